@@ -1,0 +1,19 @@
+#pragma once  // Game time. It moves in steps of a hundredth of a second, and nothing happens between two steps.
+#include <functional>
+
+namespace host {
+
+inline constexpr double TICK = 0.01;
+
+double now();                                            // seconds since the program's start
+// Runs everything that falls due in the next step: animations, clips and timers in the order in which they are due, then
+// in which they were started; then a level switch that was asked for.
+void tick();
+// Without a window nothing needs to be seen on the way: skips the steps in which nothing is due, up to `seconds`, and runs
+// the next one that counts. Gives the time that has passed.
+double skip(double seconds);
+// For the platform's own ends, of a sound for instance. Not frozen with the level. `cancel` takes the number that it gives.
+int after(double seconds, std::function<void()>);
+void cancel(int);
+
+}

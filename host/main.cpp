@@ -1,0 +1,2 @@
+// Plays the game in its window.
+int main() {}

@@ -1,0 +1,15 @@
+#pragma once  // One run of the program, from its start to its closing.
+#include <map>
+#include <string>
+
+namespace host {
+
+// platform=pc, developer=no, editor=no, audio=yes, seed=1, profiles=FOLDER, language=en, and any value that the game asks
+// for through device::setting.
+using Settings = std::map<std::string, std::string>;
+
+void open(const Settings&);                              // a new program: empty scene, clock at 0, first start of the game
+void close();                                            // as if the player closed the window
+bool closed();                                           // the game has asked to quit
+
+}

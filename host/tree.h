@@ -1,0 +1,58 @@
+#pragma once  // The scene tree as the platform sees it: the clock moves it, the pointer searches it, a window draws it.
+#include <array>
+#include <memory>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "platform/scene.h"
+
+namespace host {
+
+// How a text is set.
+struct TextStyle {
+  std::vector<Value> parameters;
+  std::string raw;                         // in place of a looked-up text
+  std::string font;
+  double size = 24, max_width = 0, line_spacing = 1;
+  scene::Colour colour;
+  std::string align = "center";            // left, center, right
+};
+
+struct Object : scene::Properties {
+  std::string name;
+  Object* parent = nullptr;
+  std::vector<Object*> children;           // in the order in which they were attached
+
+  scene::Size size;                        // of the drawing, where no file says otherwise
+  bool hit = false;                        // takes presses within its drawn bounds, even without a hit rectangle
+  std::unordered_map<std::string, double> clips;   // seconds by name; a video's is ""
+  std::string icon;                        // what a window draws while there is no picture: an emoji, or a few
+  std::string look;                        // how it draws it: "room:plum", "panel", "heap" ...
+  TextStyle style;
+  std::array<scene::Point, 16> vertices = {};      // of a grid
+
+  scene::Handler press, release, enter, leave, drag_start, drag, drop, submit, end;
+};
+
+// What stands above all that is drawn. "level" is frozen by itself; "interface" lies over it, "flights" over both.
+inline constexpr char ROOT[] = "root", LEVEL[] = "level", INTERFACE[] = "originhub", FLIGHTS[] = "flights";
+
+Object* find(const std::string& name);     // nullptr when there is none
+
+// How an object's points reach the scene: x' = a x + c y + e, y' = b x + d y + f.
+struct Transform {
+  double a = 1, b = 0, c = 0, d = 1, e = 0, f = 0;
+  scene::Point operator()(scene::Point) const;
+  Transform operator*(const Transform& inner) const;
+  Transform inverse() const;
+};
+Transform local_transform(const Object&);
+Transform scene_transform(const Object&);  // through all its parents
+scene::Rect bounds(const Object&);         // what it draws, in its own terms
+
+// The children in the order in which they are drawn: by depth, then as attached. Those with a negative depth come
+// before their parent's own picture.
+std::vector<Object*> drawing_order(const Object&);
+
+}
