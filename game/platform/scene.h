@@ -17,7 +17,7 @@ namespace scene {
 struct Point { double x = 0, y = 0; bool operator==(const Point&) const = default; };
 struct Size { double width = 0, height = 0; };
 struct Rect { double x = 0, y = 0, width = 0, height = 0; };      // from its top left corner; without size: none
-struct Colour { double r = 1, g = 1, b = 1; };
+struct Colour { double r = 1, g = 1, b = 1; bool operator==(const Colour&) const = default; };
 using Name = std::string;
 using Handler = std::function<void()>;
 

@@ -1,0 +1,38 @@
+#pragma once  // What a screen, a loudspeaker and a desktop do for the game, told by the platform.
+//
+// The platform keeps every setting and counts the time of every sound itself, so that the game runs the same with and
+// without a window. Without one these answers hold as they stand here.
+#include <string>
+
+#include "platform/scene.h"
+#include "platform/sound.h"
+
+namespace host {
+
+struct Devices {
+  virtual ~Devices() = default;
+
+  virtual bool has_sound() { return true; }
+  virtual void play_sound(int /*number*/, sound::Channel, const std::string& /*path*/, bool /*loop*/, double /*fade_in*/) {}
+  virtual void stop_sound(int /*number*/, double /*fade_out*/) {}
+  virtual void pause_sound(int /*number*/, bool) {}
+  virtual void set_volume(sound::Channel, double) {}
+
+  // The picture, and the system's shape that stands for it: 0, 2, 4, 5, 10 or 14.
+  virtual void show_cursor(const std::string& /*picture*/, int /*system_shape*/) {}
+
+  virtual scene::Size screen_size() { return {1920, 1080}; }
+  virtual bool set_full_screen(bool) { return true; }      // false: it can't
+  virtual bool set_wide_screen(bool) { return true; }
+  virtual void set_gamma(double) {}
+  virtual void release_graphics(const std::string& /*object*/) {}
+  virtual void purge_resources() {}
+
+  virtual bool open_page(const std::string& /*address*/) { return true; }
+  virtual bool save_picture(const std::string& /*file*/) { return true; }      // what the window shows, as a PNG file
+};
+
+inline Devices NO_DEVICES;
+inline Devices* devices = &NO_DEVICES;                     // a window puts itself here while it is open
+
+}
