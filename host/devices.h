@@ -13,6 +13,7 @@ struct Devices {
   virtual ~Devices() = default;
 
   virtual bool has_sound() { return true; }
+  virtual double sound_length(const std::string& /*path*/) { return 0; }       // in seconds; 0: there is no such file
   virtual void play_sound(int /*number*/, sound::Channel, const std::string& /*path*/, bool /*loop*/, double /*fade_in*/) {}
   virtual void stop_sound(int /*number*/, double /*fade_out*/) {}
   virtual void pause_sound(int /*number*/, bool) {}
@@ -21,6 +22,7 @@ struct Devices {
   // The picture, and the system's shape that stands for it: 0, 2, 4, 5, 10 or 14.
   virtual void show_cursor(const std::string& /*picture*/, int /*system_shape*/) {}
 
+  virtual double frame_rate() { return 60; }
   virtual scene::Size screen_size() { return {1920, 1080}; }
   virtual bool set_full_screen(bool) { return true; }      // false: it can't
   virtual bool set_wide_screen(bool) { return true; }

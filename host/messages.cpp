@@ -2,6 +2,8 @@
 
 #include <map>
 
+#include "host/reset.h"
+
 namespace messages {
 
 namespace {
@@ -29,3 +31,5 @@ void send(const std::string& message, const Value& parameters) {
 }
 
 }
+
+void host::reset_messages() { messages::subscriptions.clear(); }

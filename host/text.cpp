@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <cstdlib>
 
 #include "platform/device.h"
@@ -39,17 +38,9 @@ double letter_width(char32_t c) {
   return c < 32 ? 0 : c < 0x2000 ? 680 : 1000;
 }
 
-std::string in_digits(const Value& value) {
-  const double* n = value.as<double>();
-  if (!n) return value.text();
-  char digits[32];
-  std::snprintf(digits, sizeof digits, "%.10g", *n);
-  return digits;
-}
-
 std::string filled(std::string text, const std::vector<Value>& parameters) {
   for (size_t i = 0; i < parameters.size(); ++i) {
-    const std::string mark = "{" + std::to_string(i) + "}", value = in_digits(parameters[i]);
+    const std::string mark = "{" + std::to_string(i) + "}", value = parameters[i].written();
     for (size_t at = 0; (at = text.find(mark, at)) != text.npos; at += value.size()) text.replace(at, mark.size(), value);
   }
   return text;

@@ -1,5 +1,7 @@
 #include "platform/value.h"
 
+#include <cstdio>
+
 namespace {
 const Value NOTHING;
 const Value::List EMPTY;
@@ -25,6 +27,15 @@ bool Value::truth(bool otherwise) const {
 std::string Value::text(const std::string& otherwise) const {
   const std::string* t = as<std::string>();
   return t ? *t : otherwise;
+}
+
+std::string Value::written() const {
+  if (const bool* b = as<bool>()) return *b ? "true" : "false";
+  const double* n = as<double>();
+  if (!n) return text();
+  char digits[32];
+  std::snprintf(digits, sizeof digits, "%.10g", *n);
+  return digits;
 }
 
 const Value& Value::operator[](std::string_view key) const {

@@ -27,6 +27,8 @@ class Value {
   int integer(int otherwise = 0) const;
   bool truth(bool otherwise = false) const;
   std::string text(const std::string& otherwise = "") const;
+  // As it is read out: a text as it stands, a number in its plain form; "" for a list, a map and nothing.
+  std::string written() const;
 
   // An entry of a map; absent where there is none.
   const Value& operator[](std::string_view key) const;

@@ -1,0 +1,48 @@
+#include "host/desktop.h"
+
+#include <spawn.h>
+#include <unistd.h>
+
+#include <cstdlib>
+#include <random>
+
+#include "host/files.h"
+
+namespace host {
+
+namespace {
+
+std::string variable(const char* name) {
+  const char* value = std::getenv(name);
+  return value ? value : "";
+}
+
+// The system's list of folders calls it by the name that it has in the player's language.
+std::string documents() {
+  const std::string list = read_file(user_folder("XDG_CONFIG_HOME", ".config") + "/user-dirs.dirs").value_or("");
+  const std::string key = "XDG_DOCUMENTS_DIR=\"$HOME/";
+  const size_t at = list.find(key), end = at == list.npos ? at : list.find('"', at + key.size());
+  return variable("HOME") + "/" + (end == list.npos ? "Documents" : list.substr(at + key.size(), end - at - key.size()));
+}
+
+}
+
+std::string user_folder(const char* name, const char* below_home) {
+  const std::string folder = variable(name);
+  return folder.starts_with("/") ? folder : variable("HOME") + "/" + below_home;
+}
+
+Settings own_machine() {
+  return {{"seed", std::to_string(std::random_device()())},
+          {"language", variable("LANG").substr(0, 2)},
+          {"documents", documents() + "/Marrowgate"}};
+}
+
+bool browse(const std::string& address) {
+  std::string program = "xdg-open", page = address;
+  char* arguments[] = {program.data(), page.data(), nullptr};
+  pid_t process;                                           // on its own from here on
+  return posix_spawnp(&process, program.c_str(), nullptr, nullptr, arguments, environ) == 0;
+}
+
+}

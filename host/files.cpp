@@ -1,0 +1,90 @@
+#include "host/files.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <fstream>
+
+#include "host/desktop.h"
+#include "platform/device.h"
+
+namespace fs = std::filesystem;
+
+namespace host {
+
+std::function<bool()> disk_works;
+
+namespace {
+
+constexpr std::uintmax_t LONGEST = 64 << 20;                         // no file of the game comes near it
+
+bool works() { return !disk_works || disk_works(); }
+
+// An open file or folder.
+struct Descriptor {
+  const int number;
+  ~Descriptor() { if (number >= 0) ::close(number); }
+};
+
+bool write_all(int file, const std::string& content) {
+  for (size_t done = 0; done < content.size();) {
+    const ssize_t n = ::write(file, content.data() + done, content.size() - done);
+    if (n < 0 && errno != EINTR) return false;
+    if (n > 0) done += size_t(n);
+  }
+  return true;
+}
+
+// What happened to the names in a folder lasts only once the folder itself has reached the disk.
+bool sync_folder(const fs::path& folder) {
+  const Descriptor opened{::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)};
+  return works() && opened.number >= 0 && ::fsync(opened.number) == 0;
+}
+
+}
+
+fs::path asset(const std::string& path) {
+  const fs::path inner = fs::path(path.starts_with("assets/") ? path.substr(7) : path).lexically_normal();
+  if (inner.is_absolute() || inner.begin() == inner.end() || *inner.begin() == "..") return {};
+  const std::string folder = device::setting("assets");
+  return (folder.empty() ? "assets" : folder) / inner;
+}
+
+fs::path user_file(const std::string& name) {
+  const std::string folder = device::setting("profiles");
+  return (folder.empty() ? user_folder("XDG_DATA_HOME", ".local/share") + "/marrowgate" : folder) / fs::path(name);
+}
+
+std::optional<std::string> read_file(const fs::path& path) {
+  std::error_code error;
+  if (!fs::is_regular_file(path, error)) return {};
+  const std::uintmax_t size = fs::file_size(path, error);
+  if (error || size > LONGEST) return {};
+  std::string content(size, '\0');
+  std::ifstream file(path, std::ios::binary);
+  if (!file.read(content.data(), std::streamsize(size))) return {};
+  return content;
+}
+
+bool write_file(const fs::path& path, const std::string& content) {
+  const fs::path fresh = path.string() + ".new";
+  std::error_code error;
+  fs::create_directories(path.parent_path(), error);
+  {
+    const Descriptor file{works() ? ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644) : -1};
+    if (file.number < 0) return false;
+    if (!works() || !write_all(file.number, content)) return false;
+    if (!works() || ::fsync(file.number) != 0) return false;
+  }
+  return rename_file(fresh, path);
+}
+
+bool rename_file(const fs::path& from, const fs::path& to) {
+  return works() && ::rename(from.c_str(), to.c_str()) == 0 && sync_folder(to.parent_path());
+}
+
+bool remove_file(const fs::path& path) {
+  return works() && ::unlink(path.c_str()) == 0 && sync_folder(path.parent_path());
+}
+
+}

@@ -1,0 +1,26 @@
+#pragma once  // Where the game's own files lie, and reading and writing files whole.
+#include <filesystem>
+#include <functional>
+#include <optional>
+#include <string>
+
+namespace host {
+
+// The file or folder of a resource path, "levels/menu" and "assets/levels/menu" alike. The setting `assets` names another
+// folder for it. An empty path, under which no file lies, when it would lead outside.
+std::filesystem::path asset(const std::string& path);
+
+// A file that the game writes for its players, in the folder of the setting `profiles`.
+std::filesystem::path user_file(const std::string& name);
+
+std::optional<std::string> read_file(const std::filesystem::path&);       // nothing when it can't be read
+
+// These three leave the old state or the new one, at whatever moment the machine stops. False when they failed.
+bool write_file(const std::filesystem::path&, const std::string& content);
+bool rename_file(const std::filesystem::path& from, const std::filesystem::path& to);
+bool remove_file(const std::filesystem::path&);
+
+// Asked before each single operation that changes the disk; a test answers false to let it fail.
+extern std::function<bool()> disk_works;
+
+}

@@ -1,0 +1,13 @@
+#pragma once  // Each service of the platform as a new run of the program finds it.
+#include "host/session.h"
+
+namespace host {
+
+void reset_device(const Settings&);        // first: the others read the settings
+void reset_options();                      // as their file has them
+void reset_store();                        // no save table in memory, the profiles as their files have them
+void reset_texts();
+void reset_sounds();
+void reset_messages();
+
+}

@@ -1,0 +1,110 @@
+// Which sounds play, and when they end. A window lets them be heard.
+#include "platform/sound.h"
+
+#include <algorithm>
+#include <map>
+
+#include "host/clock.h"
+#include "host/devices.h"
+#include "host/options.h"
+#include "host/record.h"
+#include "host/reset.h"
+#include "platform/device.h"
+
+namespace sound {
+
+namespace {
+
+constexpr double FADE_OF_A_RUN = 0.5;                      // when all that plays has to make way at once
+
+struct Playing {
+  std::string path;
+  std::function<void()> end;
+  bool loop = false, paused = false;
+  double left = 0;                                         // seconds, at the time of `since`
+  double since = 0;
+  int timer = 0;
+};
+std::map<int, Playing> sounds;                             // by the number that the devices know them by
+int last = 0;
+
+// Without a file a sound lasts as long as one of its kind would, so that who waits for its end goes on in time.
+double length(Channel channel, const std::string& path) {
+  if (const double seconds = host::devices->sound_length(path); seconds > 0) return seconds;
+  switch (channel) {
+    case Channel::EFFECTS: return 1;
+    case Channel::VOICE: return 3;
+    default: return 90;
+  }
+}
+
+void go_on(int number, Playing& sound) {
+  if (sound.loop) return;
+  sound.since = host::now();
+  sound.timer = host::after(sound.left, [number] {
+    const auto ended = sounds.extract(number);
+    if (ended.mapped().end) ended.mapped().end();
+  });
+}
+
+void pause(int number, Playing& sound, bool on) {
+  if (sound.paused == on) return;
+  sound.paused = on;
+  host::devices->pause_sound(number, on);
+  if (!on) return go_on(number, sound);
+  host::cancel(sound.timer);
+  sound.left -= host::now() - sound.since;
+}
+
+void silence(int number, const Playing& sound, double fade_out) {
+  host::cancel(sound.timer);
+  host::devices->stop_sound(number, fade_out);
+}
+
+}
+
+void play(Channel channel, const std::string& path, const Options& options) {
+  host::devices->play_sound(++last, channel, path, options.loop, options.fade_in);
+  Playing& sound = sounds[last];
+  sound = {path, options.end, options.loop};
+  sound.left = length(channel, path);
+  go_on(last, sound);
+}
+
+void stop(const std::string& path, double fade_out) {
+  std::erase_if(sounds, [&](const auto& entry) {
+    if (entry.second.path != path) return false;
+    silence(entry.first, entry.second, fade_out);
+    return true;
+  });
+}
+
+void pause(const std::string& path, bool on) {
+  for (auto& [number, sound] : sounds)
+    if (sound.path == path) pause(number, sound, on);
+}
+
+void pause_all(bool on) {
+  for (auto& [number, sound] : sounds) pause(number, sound, on);
+}
+
+double volume(Channel channel) { return host::options().volumes[size_t(channel)]; }
+
+void set_volume(Channel channel, double volume) {
+  double& kept = host::options().volumes[size_t(channel)];
+  kept = std::clamp(volume, 0.0, 1.0);
+  host::devices->set_volume(channel, kept);
+}
+
+bool has_device() { return device::setting("audio") != "no" && host::devices->has_sound(); }
+
+}
+
+void host::reset_sounds() {
+  for (const auto& [number, sound] : sound::sounds) sound::silence(number, sound, sound::FADE_OF_A_RUN);
+  sound::sounds.clear();
+}
+
+bool host::playing(const std::string& path) {
+  return std::any_of(sound::sounds.begin(), sound::sounds.end(), [&](const auto& entry) { return entry.second.path == path; });
+}
