@@ -1,0 +1,110 @@
+// The sounds of the rules: which ones play in each register, and the background music that takes turns.
+#include <algorithm>
+#include <map>
+
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "platform/sound.h"
+#include "shared/motion.h"
+
+namespace common_impl {
+
+void InitAudio();
+
+namespace {
+
+constexpr double MUSIC_FADE = 2.5, FADE = 0.5;
+constexpr char TURN_TIMER[] = "tmr_mus_env";
+constexpr double TRACK_SECONDS[] = {133, 99, 100, 146, 153};
+
+struct State {
+  std::map<std::string, std::vector<std::string>> playing;       // by register, in the order in which they started
+  std::string track;                                     // the rotation's own among the background tracks
+  int last_track = 0, last_danger = 0, last_mystery = 0; // never the same twice in a row
+};
+State state;
+
+const std::map<std::string, sound::Channel> REGISTERS = {
+  {"sfx", sound::Channel::EFFECTS}, {"env", sound::Channel::AMBIENCE}, {"mus", sound::Channel::MUSIC},
+  {"mus_env", sound::Channel::MUSIC}, {"voc", sound::Channel::VOICE}};
+
+std::string file(const std::string& path) { return "assets/audio/" + path; }
+
+int another(int last, int count) {
+  int next = last;
+  while (next == last) next = 1 + int(device::random() * count);
+  return next;
+}
+
+void stop_all(const std::string& type, const std::string& spare, double fade) {
+  for (const auto& path : GetAudio(type))
+    if (path != spare) StopAudio(type, path, fade);
+}
+
+void play_stinger(const char* name, int& last) {
+  last = another(last, 4);
+  PlayAudio("mus", name + std::to_string(last) + "_mus", {.fade = 2});
+}
+
+}
+
+void InitAudio() { state = {}; }
+
+void PlayAudio(const std::string& type, const std::string& path, const Sound& options) {
+  const auto channel = REGISTERS.find(type);
+  if (channel == REGISTERS.end()) return device::warn("no sound register " + type);
+  auto& playing = state.playing[type];
+  const bool effect = type == "sfx";
+  if (!effect && options.loop && std::count(playing.begin(), playing.end(), path)) return;
+  if (type == "mus") StopAllMus();
+  if (effect) playing.clear();                           // it only knows the last one
+  playing.push_back(path);
+  sound::play(channel->second, file(path), {.loop = options.loop, .fade_in = options.fade, .end = options.end});
+}
+
+void StopAudio(const std::string& type, const std::string& path, double fade) {
+  std::erase(state.playing[type], path);
+  sound::stop(file(path), fade);
+}
+
+std::vector<std::string> GetAudio(const std::string& type) { return state.playing[type]; }
+
+void EnvPlay(const std::vector<std::string>& paths, double fade) {
+  for (const auto& path : GetAudio("env"))
+    if (!std::count(paths.begin(), paths.end(), path)) StopAudio("env", path, MUSIC_FADE);
+  for (const auto& path : paths) PlayAudio("env", path, {.loop = true, .fade = fade});
+}
+
+void StopAllEnv(const std::string& spare) { stop_all("env", spare, FADE); }
+void StopAllMus(const std::string& spare) { stop_all("mus", spare, MUSIC_FADE); }
+void StopAllVoc(const std::string& spare) { stop_all("voc", spare, FADE); }
+
+void PlayMusEnv(const Track& wanted) {
+  if (!sound::has_device()) return;
+  std::string path = wanted.path;
+  double seconds = TRACK_SECONDS[0];
+  if (path.empty()) {
+    state.last_track = another(state.last_track, int(std::size(TRACK_SECONDS)));
+    path = "mus_env/aud_track" + std::to_string(state.last_track) + "_mus_env";
+    seconds = TRACK_SECONDS[state.last_track - 1];
+  } else {
+    state.last_track = 0;
+  }
+  if (wanted.time > 0) seconds = wanted.time;
+  if (wanted.not_replay && state.track == path) return;
+  StopMusEnv(true);
+  state.track = path;
+  PlayAudio("mus_env", path, {.fade = MUSIC_FADE});
+  if (!scene::exists(TURN_TIMER)) scene::create(scene::Kind::TIMER, TURN_TIMER, {}, "cmn_timers");
+  motion::After(TURN_TIMER, seconds, [next = Track{wanted.loop ? path : "", wanted.loop}] { PlayMusEnv(next); });
+}
+
+void StopMusEnv(bool continuation) {
+  if (!continuation) scene::set(TURN_TIMER, {.playing = false});
+  if (!state.track.empty()) StopAudio("mus_env", std::exchange(state.track, ""), MUSIC_FADE);
+}
+
+void PlayMusDanger() { play_stinger("aud_scary", state.last_danger); }
+void PlayMusMystery() { play_stinger("aud_mystery", state.last_mystery); }
+
+}

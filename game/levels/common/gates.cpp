@@ -1,0 +1,65 @@
+// Passages: grm_<from>_<to> to a location, gho_ to a hidden-object scene, gmg_ to a mini-game, gzz_ into a close-up.
+#include "levels/common/mod_common_impl.h"
+#include "platform/input.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/motion.h"
+
+namespace common_impl {
+
+namespace {
+
+constexpr double HOVER_TIME = 0.3;
+
+// A gate with a picture of its own shows that under the pointer, a mere area its <gate>_focus.
+std::string hover_art(const std::string& gate) {
+  const auto object = scene::get(gate);
+  return object && object->picture.empty() ? gate + "_focus" : gate;
+}
+
+// Where the way leads on screen: down and out at the bottom, to a side at the edges, else ahead.
+Cursor direction(const std::string& gate) {
+  const scene::Point at = scene::scene_position(gate);
+  if (at.y > 600) return CURSOR_DOWN;
+  return at.x < 200 ? CURSOR_LEFT : at.x > 824 ? CURSOR_RIGHT : CURSOR_UP;
+}
+
+}
+
+void GotoRm(const std::string& location) { cmn::GotoRoom("rm_" + location); }
+void GotoHo(const std::string& scene) { cmn::GotoRoom("ho_" + scene); }
+void GotoMg(const std::string& game) { cmn::GotoRoom("mg_" + game); }
+void GotoZz(const std::string& place, const std::string& frame) { cmn::GotoSubRoom("zz_" + place, frame); }
+
+void GateMouseEnter(Cursor cursor, const std::string& place, const std::string& gate) {
+  input::set_cursor(cursor);
+  motion::FadeRest(hover_art(gate), 1, HOVER_TIME);
+  PopupShow(place);
+}
+
+void GateMouseLeave(const std::string& gate) {
+  input::set_cursor(CURSOR_DEFAULT);
+  motion::FadeRest(hover_art(gate), 0, HOVER_TIME);
+  PopupHide();
+}
+
+void PopupShow(const std::string& place) { interface::PopupShow("pop_" + place); }
+void PopupHide() { interface::PopupHide(); }
+
+void BindGates(const std::string& screen) {
+  const std::string from = common::GetObjectName(screen);
+  for (const auto& gate : scene::children("obj_" + from + "_gates")) {
+    const std::string kind = common::GetObjectPrefix(gate), start = kind + "_" + from + "_";
+    if (!gate.starts_with(start) || gate.ends_with("_focus")) continue;
+    const std::string to = gate.substr(start.size());
+    const Cursor cursor = kind == "grm" ? direction(gate) : kind == "gmg" ? CURSOR_HAND : CURSOR_LOUPE;
+    if (!scene::handler(gate, &scene::Change::press))
+      scene::set(gate, {.press = [=] {
+        if (kind == "gzz") GotoZz(to);
+        else cmn::GotoRoom(kind.substr(1) + "_" + to);
+      }});
+    scene::set(gate, {.enter = [=] { GateMouseEnter(cursor, to, gate); }, .leave = [=] { GateMouseLeave(gate); }});
+  }
+}
+
+}

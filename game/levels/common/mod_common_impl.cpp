@@ -1,0 +1,196 @@
+#include "levels/common/mod_common_impl.h"
+
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "platform/input.h"
+#include "shared/chapter.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
+#include "shared/mod_subroom.h"
+#include "shared/motion.h"
+
+namespace common_impl {
+
+void InitAudio();
+
+namespace {
+
+struct State { std::map<std::string, std::vector<std::string>> sparkles; };
+State state;
+
+// The picture of each, and the system's own shape in its place.
+constexpr std::pair<const char*, int> CURSORS[] = {
+  {"", 0},
+  {"cursor", 2},
+  {"cursor_loupe", 10},
+  {"cursor_get", 4},
+  {"cursor_get_w", 4},
+  {"cursor_hand", 4},
+  {"cursor_hand_w", 4},
+  {"cursor_use", 4},
+  {"cursor_down", 14},
+  {"cursor_up", 14},
+  {"cursor_left", 14},
+  {"cursor_right", 14},
+  {"cursor_finger", 4},
+  {"cursor_dialog", 5},
+  {"cursor_lock", 2},
+};
+
+// Hidden while a screen has the view to itself.
+constexpr const char* HUD[] = {
+  "int_button_menu", "int_button_hint", "int_button_skip", "int_button_info", "int_button_reset", "int_inventory",
+  "int_taskpanel", "int_button_map", "int_dialog_ho", "int_itempanel", "int_popup", "int_window", "int_map",
+  "int_deploy_inv", "int_dialog_hint", "int_dialog_task", "int_button_guide", "int_button_all_collectibles",
+  "int_button_collectibles2", "int_button_collectibles", "int_achievements"};
+
+void show_hud(bool on) {
+  for (const char* widget : HUD) {
+    interface::WidgetSetVisible(widget, on, true);
+    interface::WidgetSetInput(widget, on);
+  }
+  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho")
+    scene::set("obj_int_inventory_impl_root", {.visible = on, .input = on});
+}
+
+void collect_sparkles(const std::string& parent, std::vector<std::string>& found) {
+  for (const auto& child : scene::children(parent)) {
+    if (common::GetObjectPrefix(child) == "gfx") found.push_back(child);
+    collect_sparkles(child, found);
+  }
+}
+
+void fire_for_all_screens(const std::string& event) {
+  for (const auto& screen : game::chapter.room_names) cmn::CallEventHandler(event + common::GetObjectName(screen));
+}
+
+// What scene data may name.
+Module operations() {
+  Module m = {"common_impl"};
+  m["GotoZz"] = [](const Arguments& a) { GotoZz(a.at(0), a.size() > 1 ? a[1] : "over_frame"); };
+  return m;
+}
+
+}
+
+void Init() {
+  state = {};
+  modules::Load(operations());
+  port::Init();
+  InitAudio();
+  for (const auto& [picture, system_shape] : CURSORS)
+    input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
+  common::SetCheaterKeyF(1, {"level1"});
+  common::SetCheaterKeyF(2, {"level2"});
+  common::SetCheaterKeyF(3, {"level3"});
+  common::SetCheaterKeyF(4, {"levelext"});
+  common::SetCheaterKeyF(5, {"secretroom"});
+}
+
+void ProfileInit() {}
+void GotoRoom() {}
+void GotoSubRoom(const std::string&) {}
+
+// ---- Steps of the story
+
+ElementRecord* FindRecord(const std::string& element) {
+  const auto table = game_data.progress.find(prg::current);
+  if (table == game_data.progress.end()) return nullptr;
+  const auto record = table->second.elements.find(element);
+  return record == table->second.elements.end() ? nullptr : &record->second;
+}
+
+void SetEventDone(const std::string& element) {
+  ElementRecord* record = FindRecord(element);
+  if (!record) return;
+  record->done = 1;
+  const std::string kind = common::GetObjectPrefix(element);
+  if (port::InDevices() && (kind == "opn" || kind == "get"))
+    device::analytics(kind == "opn" ? 13 : 16, {common::GetObjectName(element)});
+}
+
+bool IsEventDone(const std::string& element) {
+  const ElementRecord* record = FindRecord(element);
+  return record && record->done;
+}
+
+void SetEventStart(const std::string& element) {
+  if (ElementRecord* record = FindRecord(element)) record->start = 1;
+}
+
+bool IsEventStart(const std::string& element) {
+  const ElementRecord* record = FindRecord(element);
+  return record && record->start;
+}
+
+// ---- Modes
+
+bool IsAllowed(bool CustomMode::* help) {
+  if (game_data.gamemode == CUSTOM) return game_data.gamemode_custom.*help;
+  return game_data.gamemode != HARDCORE || help == &CustomMode::sparkle_area || help == &CustomMode::sparkle_ho;
+}
+
+void UpdateGameMode() {
+  fire_for_all_screens("update_game_mode_");
+  cmn::CallEventHandler("update_game_mode_inv_deploy");
+}
+
+void UpdatePerformanceMode() { fire_for_all_screens("update_performance_mode_"); }
+
+// ---- What the player does
+
+void Lock(bool on, const std::string& name) { (on ? interface::LockShow : interface::LockHide)(name); }
+
+void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
+
+bool ApplyObj(const std::string& dragged, const std::string& target) {
+  if (subroom_impl::IsAnim()) return false;
+  // A large picture may lie beside its target although the pointer is on it: its middle counts, too.
+  const std::string probe = dragged + "_focus";
+  scene::create(scene::Kind::NODE, probe, {.hit_rect = scene::Rect{-1, -1, 2, 2}}, dragged);
+  const bool hit = common::DroppedOn(dragged, target) || common::DroppedOn(probe, target);
+  scene::remove(probe);
+  return hit;
+}
+
+void ItemFly(const std::string& object, std::function<void()> end) {
+  using scene::Channel;
+  const auto at = scene::get(object);
+  if (!at) return;
+  scene::set(object, {.visible = true, .active = true});
+  scene::animate(object, Channel::POSITION, {{0, 0, at->x, at->y}, {0.3, 2, at->x, at->y}}, {.end = std::move(end)});
+  scene::animate(object, Channel::OPACITY, {{0, 0, 0}, {0.09, 0, 1}, {0.3, 0, 1}});
+  scene::animate(object, Channel::SCALE, {{0, 2, 1.25}, {0.3, 2, 1}});
+}
+
+void SetCursor(Cursor cursor) {
+  if (!IsAllowed(&CustomMode::cursor)) return;
+  const bool gloved = game_data.current().common.currentagent == 3;
+  if (gloved && cursor == CURSOR_GET) cursor = CURSOR_GET_W;
+  if (gloved && cursor == CURSOR_HAND) cursor = CURSOR_HAND_W;
+  input::set_cursor(cursor);
+}
+
+// ---- Screens
+
+void TurnChildGfx(const std::vector<std::string>& parents, const std::string& key, const std::string& picture) {
+  if (!state.sparkles.contains(key))
+    for (const auto& parent : parents) collect_sparkles(parent, state.sparkles[key]);
+  for (const auto& sparkle : state.sparkles[key]) scene::set(sparkle, {.picture = picture});
+}
+
+void EnterRmWithoutInterface(const std::string& screen) {
+  show_hud(false);
+  common::GotoRoom(screen, false);
+}
+
+void ExitRmWithoutInterface() { show_hud(true); }
+
+void AnimateAmbientLight(const std::string& object) {
+  const double dark = 1 + device::random(), bright = dark + 1 + device::random(), least = 0.2 + 0.2 * device::random();
+  scene::animate(object, scene::Channel::OPACITY, {{0, 3, 1}, {dark, 3, least}, {bright, 3, 1}},
+                 {.end = [object] { AnimateAmbientLight(object); }});
+}
+
+}

@@ -1,0 +1,81 @@
+#pragma once  // The rules of this game, which content calls (mostly through cmn).
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "platform/scene.h"
+#include "shared/modules.h"
+#include "shared/save.h"
+
+// Cursors, in the order in which they are registered.
+enum Cursor {
+  CURSOR_NULL, CURSOR_DEFAULT, CURSOR_LOUPE, CURSOR_GET, CURSOR_GET_W, CURSOR_HAND, CURSOR_HAND_W, CURSOR_USE, CURSOR_DOWN,
+  CURSOR_UP, CURSOR_LEFT, CURSOR_RIGHT, CURSOR_FINGER, CURSOR_DIALOG, CURSOR_LOCK
+};
+
+namespace common_impl {
+
+void Init();                                             // at every start
+void ProfileInit();                                      // what a fresh save table needs besides
+void GotoRoom();                                         // called as the screen changes
+void GotoSubRoom(const std::string& zz);                 // called as a close-up opens
+
+// ---- Steps of the story, in the progress that is played
+
+ElementRecord* FindRecord(const std::string& element);   // nothing for a name that the chapter doesn't have
+void SetEventDone(const std::string& element);
+bool IsEventDone(const std::string& element);
+void SetEventStart(const std::string& element);
+bool IsEventStart(const std::string& element);
+
+// ---- Helps that the game mode gives or withholds
+
+bool IsAllowed(bool CustomMode::* help);                 // hardcore: none but the sparkles; custom: as chosen
+void UpdateGameMode();
+void UpdatePerformanceMode();
+
+// ---- What the player does
+
+void Lock(bool on, const std::string& name = "");        // without a name one switch: one release frees all
+void GetItem();                                          // the sound of a pick-up
+bool ApplyObj(const std::string& dragged, const std::string& target);    // dropped there, and nothing lies over it
+void ItemFly(const std::string& object, std::function<void()> end = {}); // pops in at its place
+void SetCursor(Cursor);                                  // unless the game mode leaves the cursor alone
+
+// ---- Passages, by the bare name of where they lead
+
+void GotoRm(const std::string& location);
+void GotoHo(const std::string& scene);
+void GotoMg(const std::string& game);
+void GotoZz(const std::string& place, const std::string& frame = "over_frame");
+void GateMouseEnter(Cursor, const std::string& place, const std::string& gate);
+void GateMouseLeave(const std::string& gate);
+void PopupShow(const std::string& place);                // its name, pop_<place>
+void PopupHide();
+void BindGates(const std::string& screen);               // those in obj_<screen>_gates lead where their names say
+
+// ---- Sounds, in registers: sfx, env, mus, mus_env, voc. Paths are relative to assets/audio/.
+
+struct Sound { bool loop = false; std::function<void()> end = {}; double fade = 0; };
+void PlayAudio(const std::string& type, const std::string& path, const Sound& = {});
+void StopAudio(const std::string& type, const std::string& path, double fade = 0);
+std::vector<std::string> GetAudio(const std::string& type);
+void EnvPlay(const std::vector<std::string>& paths, double fade = 0);    // these and no others
+void StopAllEnv(const std::string& spare = "");
+void StopAllMus(const std::string& spare = "");
+void StopAllVoc(const std::string& spare = "");
+struct Track { std::string path; bool loop = false; double time = 0; bool not_replay = false; };
+void PlayMusEnv(const Track& = {});                      // without a path: another track in turn
+void StopMusEnv(bool continuation = false);
+void PlayMusDanger();
+void PlayMusMystery();
+
+// ---- Screens
+
+// Sets the picture of all gfx_ objects below the parents; what they are is found out once for each key.
+void TurnChildGfx(const std::vector<std::string>& parents, const std::string& key, const std::string& picture);
+void EnterRmWithoutInterface(const std::string& screen); // the story stays where it is
+void ExitRmWithoutInterface();
+void AnimateAmbientLight(const std::string& object);     // it flickers without end
+
+}

@@ -1,0 +1,24 @@
+#pragma once  // The chapter that is played. The menu keeps the last one's.
+#include <map>
+#include <string>
+#include <vector>
+
+namespace game {
+
+struct ProgressRow {                                     // a step of the story, in the order in which it is told
+  std::string element;
+  std::string location = "";                             // rm_..., where the map shows that there is something to do
+  std::vector<std::string> needs = {};                   // elements that come first
+};
+
+struct Relations { std::string exitroom; };              // where a hidden-object scene leads back to
+
+struct Chapter {
+  std::vector<std::string> room_names;                   // its locations, scenes and mini-games
+  std::vector<ProgressRow> progress_names_room;
+  std::vector<std::string> progress_names;               // the elements alone
+  std::map<std::string, Relations> relations;
+};
+inline Chapter chapter;
+
+}

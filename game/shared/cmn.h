@@ -1,0 +1,29 @@
+#pragma once  // The hub through which content calls the rules.
+#include "levels/common/mod_common_impl.h"
+#include "shared/mod_common.h"
+
+namespace prg { inline std::string current; }            // the progress type that is played; "" in the menu
+
+namespace cmn {
+
+inline bool is_inmenunow = false;
+
+// The expedition puts its own in their place while it runs.
+struct Replaced {
+  std::function<void(const std::string& event, scene::Handler, const std::string& room)> AddSubscriber;
+  std::function<bool(const std::string& element)> IsEventDone;
+};
+inline Replaced replaced;
+
+inline void AddSubscriber(const std::string& event, scene::Handler handler, const std::string& room = common::INSTANT) {
+  (replaced.AddSubscriber ? replaced.AddSubscriber : common::AddSubscriber)(event, std::move(handler), room);
+}
+inline bool IsEventDone(const std::string& element) {
+  return replaced.IsEventDone ? replaced.IsEventDone(element) : common_impl::IsEventDone(element);
+}
+
+using common::CallEventHandler, common::GotoRoom, common::GotoSubRoom;
+using common_impl::SetEventDone, common_impl::SetEventStart, common_impl::IsEventStart;
+using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly;
+
+}

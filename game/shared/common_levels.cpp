@@ -1,0 +1,89 @@
+// Levels: loading one with what the player has done there, and switching to the next.
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "platform/input.h"
+#include "shared/chapter.h"
+#include "shared/cmn.h"
+#include "shared/common_state.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
+
+namespace common {
+
+namespace {
+
+// A developer's jump: all before the key's element is done, all from there on is not.
+void jump(const CheaterKey& key) {
+  auto& table = game_data.current();
+  table.common.currentroom = key.startroom;
+  int done = !key.prg_elem.empty();
+  for (const auto& element : game::chapter.progress_names) {
+    if (element == key.prg_elem) done = 0;
+    table.elements[element] = {.done = done, .start = done};
+  }
+}
+
+// What has been done happens again, in the order of the story; each screen hears of it when it is entered.
+void queue_replay() {
+  auto& elements = game_data.current().elements;
+  for (const auto& element : game::chapter.progress_names) {
+    const ElementRecord& record = elements[element];
+    if (record.done || record.start) AddSubscribersToQueue(element);
+  }
+}
+
+void load_progress(const LevelStart& level) {
+  UpdateGameMode();
+  UpdatePerformanceMode();
+  game_data.currentprogress = level.progress_type;
+  game_data.current().common.chapter = level.level;
+  const auto key = state.cheater_keys.find(atoi(level.parameter.c_str()));
+  if (key != state.cheater_keys.end()) jump(key->second);
+  queue_replay();
+}
+
+}
+
+void SetCheaterKeyF(int number, const CheaterKey& key) { state.cheater_keys[number] = key; }
+
+void InitScreens(const std::string& level, const std::vector<Screen>& screens) {
+  for (const Screen& screen : screens) {
+    scene::load("levels/" + level + "/" + screen.name);
+    scene::attach(screen.name, "room_hub");
+    game::chapter.relations[screen.name] = {};
+    state.screens.insert(screen.name);
+    modules::Load(screen.module());
+    common_impl::BindGates(screen.name);
+    modules::Call(screen.name, "Init");
+  }
+}
+
+void LevelLoad(const LevelStart& level) {
+  InitScreens("menu", level.menu_screens);
+  if (LoadProfile()) load_progress(level);
+  else device::trace("FATAL ERROR!!! Save doesn't exist!");
+  prg::current = level.progress_type;
+  for (const auto& screen : game::chapter.room_names) modules::Call(screen, "Load");
+  input::set_cursor(CURSOR_DEFAULT);
+  room::SetAutosave(true);
+  GotoStartRoom(level.start_room);
+}
+
+void LevelSwitch(const std::string& level, const std::string& parameter) {
+  SaveProfiles();
+  interface::Destroy();
+  device::allow_loading_screen();
+  device::switch_level(level, parameter);
+}
+
+void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) {
+  if (!LoadProfile()) ProfileInit();
+  state.cold_start = parameter.empty();
+  cmn::is_inmenunow = true;
+  state.is_enabled_show_window = false;
+  InitScreens("menu", screens);
+  input::set_cursor(CURSOR_DEFAULT);
+  GotoRoom(parameter.empty() ? "rm_intro" : parameter == "extra" || parameter == "expedition" ? "rm_" + parameter : "rm_menu");
+}
+
+}

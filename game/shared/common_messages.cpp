@@ -1,0 +1,67 @@
+// What the widgets and the platform report, and who acts on it.
+#include "platform/device.h"
+#include "platform/messages.h"
+#include "platform/store.h"
+#include "shared/common_state.h"
+
+namespace common {
+
+namespace {
+
+std::vector<int> subscriptions;                          // of the application, not of a level
+
+// A record as text, one field a line, deeper ones indented. Errors come from outside: a limit keeps the report short.
+std::string TableToString(const Value& value, int depth = 0) {
+  const Value::Map* map = value.as<Value::Map>();
+  if (!map) return "";
+  std::string text = depth == 0 ? "\n" : "";
+  for (const auto& [key, field] : *map) {
+    text.append(size_t(depth), '\t').append(key).append(" = ");
+    if (field.as<std::string>()) text += "'" + field.text() + "'";
+    else if (const bool* truth = field.as<bool>()) text += *truth ? "true" : "false";
+    else if (field.as<double>()) text += std::to_string(field.integer());
+    text += '\n';
+    if (depth < 8) text += TableToString(field, depth + 1);
+  }
+  return text;
+}
+
+void script_error(const Value& error) {
+  static bool reporting = false;
+  if (reporting) return;
+  struct Guard {
+    Guard() { reporting = true; }
+    ~Guard() { reporting = false; }
+  } guard;
+  device::trace("Handle_Script_Error sError = " + TableToString(error));
+}
+
+void developer_key(const Value& parameters) {
+  const int number = parameters["key"].integer() - 111;  // F1 is 112
+  const auto key = state.cheater_keys.find(number);
+  if (key != state.cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
+}
+
+void application_closing(const Value&) {
+  ApplicationClose();
+  for (const int s : std::exchange(subscriptions, {})) messages::unsubscribe(s);
+}
+
+}
+
+void SubscribeEvents() {
+  const std::pair<const char*, messages::Receiver> receivers[] = {
+    {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
+    {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
+    {messages::DEVELOPER_KEY, developer_key},
+    {messages::APP_CLOSING, application_closing},
+    {messages::SCRIPT_ERROR, script_error},
+  };
+  for (const auto& [message, receiver] : receivers) subscriptions.push_back(messages::subscribe(message, receiver));
+}
+
+void ApplicationClose() {
+  if (!store::current().empty()) SaveProfiles();
+}
+
+}

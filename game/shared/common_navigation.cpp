@@ -1,0 +1,85 @@
+// Moving between screens, and in and out of close-ups.
+#include <algorithm>
+
+#include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "platform/input.h"
+#include "shared/chapter.h"
+#include "shared/cmn.h"
+#include "shared/common_state.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
+#include "shared/mod_subroom.h"
+
+namespace common {
+
+namespace {
+
+// The first element of the chapter that isn't done.
+std::string story_step() {
+  const auto& elements = game_data.current().elements;
+  for (const auto& name : game::chapter.progress_names)
+    if (const auto record = elements.find(name); record != elements.end() && !record->second.done) return name;
+  return "in_menu";
+}
+
+}
+
+void GotoRoom(const std::string& room, bool record) {
+  if (room::IsSwitching()) return room::AfterSwitch([=] { GotoRoom(room, record); });
+  const std::string from = room::GetCurrent();
+  if (!cmn::is_inmenunow && record) {
+    state.previous_room = from;
+    state.current_room = room;
+    game_data.current().common.currentroom = room;
+    CallRoomEventHandlers(room);
+  }
+  port::RoomChanges(room);
+  common_impl::GotoRoom();
+  room::Switch(room);
+  device::analytics(20, {from, room, "location:" + from + " step:" + story_step()});
+}
+
+std::string GetCurrentRoom() { return state.current_room; }
+std::string GetPrevRoom() { return state.previous_room; }
+bool IsScreen(const std::string& name) { return state.screens.contains(name); }
+
+void GotoStartRoom(const std::string& otherwise) {
+  const std::string saved = game_data.current().common.currentroom;
+  GotoRoom(IsScreen(saved) ? saved : otherwise);
+}
+
+void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zoom) {
+  if (std::count(state.list_zz.begin(), state.list_zz.end(), zz)) return;
+  state.list_zz.push_back(zz);
+  Zoom whole = zoom;
+  if (!whole.from) whole.from = input::pointer();
+  if (!whole.to) whole.to = scene::Point{512, 360};
+  port::SubRoomOpens();
+  CallRoomEventHandlers(zz);
+  common_impl::GotoSubRoom(zz);
+  subroom::Open(zz, frame, whole);
+}
+
+void CloseSubRoom() {
+  port::SubRoomCloses();
+  if (state.list_zz.empty()) return;
+  state.list_zz.pop_back();
+  subroom::Close();
+}
+
+void CloseSubRoomAll() {
+  state.list_zz.clear();
+  subroom::CloseAll();
+}
+
+std::string GetCurrentSubRoom() { return state.list_zz.empty() ? "" : state.list_zz.back(); }
+bool IsInSubRoom() { return !state.list_zz.empty(); }
+const std::vector<std::string>& GetListSubRoom() { return state.list_zz; }
+
+bool DroppedOn(const std::string& dragged, const std::string& target) {
+  return scene::dropped_on(dragged, target, IsInSubRoom() ? GetCurrentSubRoom() : room::GetCurrent());
+}
+
+}

@@ -1,0 +1,25 @@
+#pragma once  // What the files of `common` share. It is made anew at every start; nobody else includes this.
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "shared/mod_common.h"
+
+namespace common {
+
+struct State {
+  std::string current_room, previous_room;               // as recorded; never in the menu
+  std::vector<std::string> list_zz;                      // the open close-ups, from the bottom
+  std::set<std::string> screens;                         // loaded
+  std::map<int, CheaterKey> cheater_keys;                // by the number of the function key
+  std::map<std::string, Dialog> dialogs;
+  bool cold_start = false;                               // the menu, and the application has just started
+  bool is_enabled_show_window = true;                    // whether a failed display mode may open a window
+  bool is_sounddevicechecked = false;
+};
+inline State state;
+
+void InitSubscribers();
+
+}

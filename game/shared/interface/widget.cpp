@@ -1,0 +1,126 @@
+#include "shared/interface/widget.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+
+#include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "platform/input.h"
+#include "platform/scene.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_common.h"
+#include "shared/motion.h"
+
+namespace interface {
+
+namespace {
+
+constexpr char ROOT[] = "originhub", PAUSE[] = "int_pause";
+constexpr double FADE_TIME = 0.6, MOUSE_OVER_ANIM_TIME = 0.3;
+
+struct State {
+  std::map<std::string, const Widget*> added;
+  int count = 0;
+  std::vector<int> subscriptions;
+};
+State state;
+
+void place(const Widget& widget) {
+  const double offset = (device::app_width() - 1024) / 2;
+  if (widget.DIRECTION)
+    scene::set(std::string(widget.name) + "_impl", {.x = widget.POSITION + widget.DIRECTION * offset});
+  if (widget.WideScreenUpdate) widget.WideScreenUpdate();
+}
+
+void set_visible(const std::string& object, bool on, bool fade) {
+  if (!fade) return scene::set(object, {.opacity = double(on), .visible = on});
+  scene::set(object, {.visible = true});
+  motion::Fade(object, on, FADE_TIME, [=] { scene::set(object, {.visible = on}); });
+}
+
+std::string focus_of(const std::string& button, const std::string& focus) {
+  return focus.empty() ? "spr_" + common::GetObjectName(button) + "_focus" : focus;
+}
+
+}
+
+void Init() {
+  Destroy();
+  state = {};
+  scene::create(scene::Kind::NODE, TOP, {.depth = 665}, ROOT);
+}
+
+void Destroy() {
+  for (const int s : std::exchange(state.subscriptions, {})) messages::unsubscribe(s);
+}
+
+void Listen(const std::string& message, messages::Receiver receiver) {
+  state.subscriptions.push_back(messages::subscribe(message, std::move(receiver)));
+}
+
+void WidgetsAdd(const std::vector<WidgetRow>& rows) {
+  for (const WidgetRow& row : rows) {
+    ++state.count;
+    const auto widget = std::find_if(Widgets().begin(), Widgets().end(),
+                                     [&](const Widget& w) { return std::string(w.name) == row.widget; });
+    if (widget == Widgets().end()) {
+      device::warn(std::string("no widget ") + row.widget);
+      continue;
+    }
+    scene::load(std::string("interface/") + widget->name);
+    scene::attach(widget->name, ROOT);
+    scene::set(widget->name, {.depth = row.depth == WidgetRow::BY_COUNT ? state.count : row.depth});
+    state.added[widget->name] = &*widget;
+    widget->Init();
+    place(*widget);
+    Listen(messages::LAYOUT_CHANGED, [w = &*widget](const Value&) { place(*w); });
+  }
+}
+
+bool Has(const std::string& widget) { return state.added.contains(widget); }
+
+void WidgetSetInput(const std::string& widget, bool on) { scene::set(widget, {.input = on}); }
+void WidgetSetVisible(const std::string& widget, bool on, bool fade) { set_visible(widget, on, fade); }
+void InterfaceSetVisible(bool on, bool fade) { set_visible(ROOT, on, fade); }
+
+void InterfaceSetInput(bool on) {                        // the pause overlay works all the same
+  scene::set(ROOT, {.input = on});
+  const auto root = scene::get(ROOT);
+  scene::attach(PAUSE, on || !root ? ROOT : "root");
+  scene::set(PAUSE, {.scale_x = on || !root ? 1 : root->scale_x, .scale_y = on || !root ? 1 : root->scale_y});
+}
+
+void FrameGridSet(const std::string& name, double width, double height, const Grid& grid) {
+  const double w = std::max(width, 2 * grid.corner_w + grid.mid_w), h = std::max(height, 2 * grid.corner_h + grid.mid_h);
+  const double right = std::floor(w / 2), bottom = std::floor(h / 2);
+  const double xs[] = {-right, -right + grid.corner_w, right - grid.corner_w, right};
+  const double ys[] = {-bottom, -bottom + grid.corner_h, bottom - grid.corner_h, bottom};
+  std::vector<std::pair<int, scene::Point>> vertices;
+  for (int i = 0; i < 16; ++i) vertices.push_back({i, {xs[i % 4], ys[i / 4]}});
+  scene::set_vertices("grd_" + name, vertices);
+  scene::set("grd_" + name, {.hit_rect = scene::Rect{-w / 2, -h / 2, w, h}});
+  const std::tuple<const char*, double, double> points[] = {
+    {"_mid", 0, 0},      {"_top", 0, -1},     {"_bot", 0, 1},      {"_lft", -1, 0},    {"_rgt", 1, 0},
+    {"_lft_top", -1, -1}, {"_rgt_top", 1, -1}, {"_lft_bot", -1, 1}, {"_rgt_bot", 1, 1}};
+  for (const auto& [point, x, y] : points) scene::set("pnt_" + name + point, {.x = x * w / 2, .y = y * h / 2});
+}
+
+void ButtonMouseEnterAnim(const std::string& button, const std::string& focus) {
+  input::set_cursor(CURSOR_HAND);
+  motion::FadeRest(focus_of(button, focus), 1, MOUSE_OVER_ANIM_TIME, {}, 2);
+}
+
+void ButtonMouseLeaveAnim(const std::string& button, const std::string& focus) {
+  input::set_cursor(CURSOR_DEFAULT);
+  motion::FadeRest(focus_of(button, focus), 0, MOUSE_OVER_ANIM_TIME, {}, 1);
+}
+
+void BindButton(const std::string& button, std::function<void()> press, const std::string& focus) {
+  scene::set(button, {.press = std::move(press),
+                      .enter = [=] { ButtonMouseEnterAnim(button, focus); },
+                      .leave = [=] { ButtonMouseLeaveAnim(button, focus); }});
+}
+
+}

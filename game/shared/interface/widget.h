@@ -1,0 +1,47 @@
+#pragma once  // The frame that all widgets share: HUD buttons, panels, dialogs and whatever lies over the rooms.
+//
+// A widget is an object int_<w> under the interface root, with its skin int_<w>_impl below it; both come from one scene
+// file. Its rules stand in shared/interface/int_<w>.cpp, its look and motion in interface/int_<w>_impl.cpp, and its line
+// in the table of interface/widgets.cpp.
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "platform/messages.h"
+
+namespace interface {
+
+struct Widget {
+  const char* name;                                      // int_popup
+  void (*Init)();                                        // a fresh state, its presses, its messages
+  double DIRECTION = 0, POSITION = 0;                    // 1: keeps to the right edge, -1: to the left, from x on
+  void (*WideScreenUpdate)() = nullptr;                  // what else moves when the view widens
+};
+const std::vector<Widget>& Widgets();                    // all that this game has
+
+struct WidgetRow {                                       // of a chapter's list
+  const char* widget;
+  double depth = BY_COUNT;                               // higher ones lie above lower ones
+  static constexpr double BY_COUNT = -1;                 // as many as there are
+};
+void WidgetsAdd(const std::vector<WidgetRow>&);
+bool Has(const std::string& widget);                     // the running chapter has it
+void Listen(const std::string& message, messages::Receiver);     // until the level ends
+
+void WidgetSetInput(const std::string& widget, bool);
+void WidgetSetVisible(const std::string& widget, bool, bool fade = false);
+void InterfaceSetVisible(bool, bool fade = false);
+void InterfaceSetInput(bool);
+
+// ---- Frames of nine pieces: grd_<name> with the points pnt_<name>_top, _rgt_top and so on at its edges
+
+struct Grid { double corner_w, corner_h, mid_w, mid_h; };
+void FrameGridSet(const std::string& name, double width, double height, const Grid&);
+
+// ---- Buttons
+
+void ButtonMouseEnterAnim(const std::string& button, const std::string& focus = "");     // "": spr_<name>_focus
+void ButtonMouseLeaveAnim(const std::string& button, const std::string& focus = "");
+void BindButton(const std::string& button, std::function<void()> press, const std::string& focus = "");
+
+}

@@ -1,0 +1,89 @@
+#include "shared/mod_common.h"
+
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "platform/input.h"
+#include "shared/cmn.h"
+#include "shared/common_state.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
+#include "shared/mod_subroom.h"
+
+namespace common {
+
+namespace {
+
+constexpr char LOADING[] = "spr_common_loading";
+constexpr char LEVEL_SCENE[] = "levels/common/level";    // what every level's scene holds
+
+std::map<std::string, void (*)(const std::string&)> chapters;
+
+void show_loading(bool on) {
+  scene::set(LOADING, {.opacity = double(on), .visible = on, .active = on, .input = on});
+}
+
+// Android keeps the pictures in a file of its own, which may still be on its way. The platform starts anew once it is there.
+bool data_is_there() {
+  if (device::platform() != "android") return true;
+  const std::string answer = device::expansion_state();
+  device::trace("expansion data: " + answer);
+  if (answer == "ready") show_loading(false);
+  if (answer != "download" && answer != "error") return true;
+  scene::attach(LOADING, "level");
+  show_loading(true);
+  if (answer == "download") {
+    input::set_multitouch(false);
+    input::set_pinch_zoom(false);
+  }
+  return false;
+}
+
+void init() {
+  state = {};
+  prg::current = "";
+  cmn::is_inmenunow = false;
+  cmn::replaced = {};
+  modules::Clear();
+  room::Init();
+  subroom::Init();
+  interface::Init();
+  common_impl::Init();
+  InitSubscribers();
+  scene::create(scene::Kind::NODE, "cmn_timers", {}, "level");
+}
+
+}
+
+void AddChapter(const std::string& level, void (*start)(const std::string&)) { chapters[level] = start; }
+
+void Start(const std::string& level, const std::string& parameter) {
+  device::load_texts("assets/strings");
+  device::load_texts("assets/strings_ce");
+  scene::load(LEVEL_SCENE);
+  if (!data_is_there()) return;
+  static bool subscribed = false;
+  if (!std::exchange(subscribed, true)) SubscribeEvents();
+  init();
+  const auto chapter = chapters.find(level.empty() ? "menu" : level);
+  if (chapter == chapters.end()) return device::warn("no chapter " + level);
+  chapter->second(parameter);
+}
+
+std::string GetObjectPrefix(const std::string& name) {
+  const size_t underscore = name.find('_');
+  return underscore == name.npos ? "" : name.substr(0, underscore);
+}
+
+std::string GetObjectName(const std::string& name) {
+  const size_t underscore = name.find('_');
+  return underscore == name.npos ? "" : name.substr(underscore + 1);
+}
+
+void LogTrace(LogLevel level, const std::string& text) {
+  constexpr const char* PREFIXES[] = {"[ cmn.UNKNOWN ]", "[ cmn.INFO ]   ", "[ cmn.MESSAGE ]", "[ cmn.WARNING ]",
+                                      "[ cmn.ERROR ]  "};
+  if (level == LOG_INFO || !device::developer_build() || !device::in_editor()) return;
+  device::trace(PREFIXES[level - 1] + std::string(" || ") + text);
+}
+
+}

@@ -1,0 +1,128 @@
+#pragma once  // The runtime: starts and levels, screens and close-ups, the story's events, profiles and dialog windows.
+#include <functional>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "platform/scene.h"
+#include "shared/modules.h"
+#include "shared/save.h"
+
+namespace common {
+
+// ---- Starts. Each one builds everything anew but the save table and the chapter that `game` holds.
+
+void Start(const std::string& level, const std::string& parameter);
+void AddChapter(const std::string& level, void (*start)(const std::string& parameter));
+
+// ---- Names: <kind>_<name>; "" without an underscore
+
+std::string GetObjectPrefix(const std::string& name);
+std::string GetObjectName(const std::string& name);
+
+enum LogLevel { LOG_UNKNOWN = 1, LOG_INFO, LOG_MESSAGE, LOG_WARNING, LOG_ERROR };
+void LogTrace(LogLevel, const std::string& text);         // in developer builds, inside the editor
+
+// ---- Events. What subscribes for a screen waits in the queue until that screen is on view.
+
+inline constexpr char INSTANT[] = "instant";
+void AddSubscriber(const std::string& event, scene::Handler, const std::string& room = INSTANT);
+void AddSubscribersToQueue(const std::string& event);
+void CallRoomEventHandlers(const std::string& room);
+void CallEventHandler(const std::string& event, const std::string& room = "");     // "": the screen on view
+const std::vector<std::string>& GetEvents();             // with subscribers, in the order of their first one
+std::vector<scene::Handler> GetSubscribers(const std::string& event, const std::string& room);
+
+// ---- Screens
+
+void GotoRoom(const std::string& room, bool record = true);      // unrecorded: the place of the story stays
+std::string GetCurrentRoom();                            // as last recorded; "" in the menu
+std::string GetPrevRoom();
+void GotoStartRoom(const std::string& otherwise);
+bool IsScreen(const std::string& name);                  // of the running chapter or the menu
+
+// ---- Close-ups, one over another
+
+struct Zoom {
+  std::optional<scene::Point> from, to;                  // else from the pointer, to the middle
+  std::optional<scene::Point> button;                    // where the close button stands
+};
+void GotoSubRoom(const std::string& zz, const std::string& frame = "over_frame", const Zoom& = {});
+void CloseSubRoom();
+void CloseSubRoomAll();
+std::string GetCurrentSubRoom();
+bool IsInSubRoom();
+const std::vector<std::string>& GetListSubRoom();
+bool DroppedOn(const std::string& dragged, const std::string& target);
+
+// ---- Levels
+
+struct Screen {
+  const char* name;                                      // rm_lobby
+  Module (*module)();
+};
+struct LevelStart {
+  std::string level, progress_type, start_room, parameter;
+  std::vector<Screen> menu_screens = {};
+};
+void InitScreens(const std::string& level, const std::vector<Screen>&);
+void LevelLoad(const LevelStart&);
+void LevelSwitch(const std::string& level, const std::string& parameter = "");
+void MenuLoad(const std::string& parameter, const std::vector<Screen>&);
+
+struct CheaterKey { std::string level, prg_elem = "", startroom = ""; };
+void SetCheaterKeyF(int number, const CheaterKey&);
+
+// ---- Profiles
+
+inline constexpr const char* PROGRESS_TYPES[] = {"std", "ext", "scr", "exp", "secret"};
+bool IsProgressType(const std::string&);
+CommonRecord FreshCommonRecord(const std::string& type);
+void ProfileInit();
+void ProfileSet(const std::string& profile, bool check = true);
+void ProfileCheck();
+std::string ProfileNameTrim(const std::string& name);
+void ProgressReset(const std::string& type, bool won = false);
+bool SaveProfiles();                                     // the table in memory, to the disk
+bool LoadProfile();                                      // the current profile's table, into memory
+
+// ---- Modes
+
+void UpdateGameMode();
+void UpdatePerformanceMode();
+
+// ---- Dialog windows. Each is a record of operations under its name.
+
+struct Dialog {
+  std::function<void(const std::string& parameter, scene::Point start)> Open;
+  std::function<void(const std::string& button, const std::string& parameter)> ButtonMouseDown;
+  std::function<void()> Close = {};                      // by the back key; without it the window just hides
+};
+void AddDialog(const std::string& name, Dialog);
+const Dialog* FindDialog(const std::string& name);
+void DialogWindowShow(const std::string& dialog, const std::string& parameter = "", bool from_pointer = false);
+void DialogWindowHide(const std::string& dialog);
+void DialogButtonDown(const std::string& dialog, const std::string& button, const std::string& parameter = "");
+
+// The checks at the first opening of the main menu after the application's start. Each may open a window, whose closing
+// goes on with the next one.
+void StartChecks();
+void SoundDeviceCheck();
+bool IsEnabledShowWindow();                              // whether a display mode that failed may open a window
+void EnableShowWindow(bool);
+
+// ---- The main menu's buttons
+
+void MenuPlay();
+void MenuOptions();
+void MenuQuit();
+void MenuCredits();
+void MenuExtra();
+void MenuAchievements();
+void MenuProfile();
+void MenuSneakPeak();
+
+void SubscribeEvents();                                  // once, at the first start
+void ApplicationClose();
+
+}

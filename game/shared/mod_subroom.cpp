@@ -1,0 +1,111 @@
+#include "shared/mod_subroom.h"
+
+#include <algorithm>
+
+#include "platform/device.h"
+#include "platform/scene.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
+
+namespace subroom {
+
+namespace {
+
+constexpr char CONTAINER[] = "subroom", BACKDROP[] = "spr_subroom_black_screen", DEPTH[] = "obj_subroom_subroom";
+
+struct CloseUp {
+  std::string name;
+  common::Zoom zoom;
+  bool opened = false, closing = false;
+};
+struct State { std::vector<CloseUp> stack; };            // from the bottom
+State state;
+
+void set_depth(size_t depth) { scene::set(DEPTH, {.depth = double(depth)}); }
+
+CloseUp* find(const std::string& zz) {
+  const auto found = std::find_if(state.stack.begin(), state.stack.end(), [&](const CloseUp& c) { return c.name == zz; });
+  return found == state.stack.end() ? nullptr : &*found;
+}
+
+void opened(const std::string& zz) {
+  scene::set(zz, {.input = true});
+  if (CloseUp* c = find(zz)) c->opened = true;
+  modules::Call(zz, "Open");
+}
+
+void closed(const std::string& zz) {
+  modules::Call(zz, "Close");
+  scene::detach(zz);
+  const std::string platform = device::platform();
+  if (platform == "ios" || platform == "android") {
+    device::release_graphics(zz);
+    device::purge_resources();
+  }
+  std::erase_if(state.stack, [&](const CloseUp& c) { return c.name == zz; });
+  if (!state.stack.empty()) return set_depth(state.stack.size() - 1);
+  set_depth(0);
+  scene::set(CONTAINER, {.visible = false, .active = false, .input = false});
+  scene::detach(BACKDROP);
+  if (room::IsSwitching()) return;                       // then the switch alone decides on the screens
+  room::SetCurrentRoomActive(true);
+  room::SetCurrentRoomInput(true);
+}
+
+void close(CloseUp& c, bool others_stay) {
+  const std::string zz = c.name;
+  const common::Zoom zoom = c.zoom;
+  c.closing = true;
+  scene::set(zz, {.input = false});
+  modules::Call(zz, "PreClose");
+  subroom_impl::Hide(zz, zoom, others_stay, [zz] { closed(zz); });
+}
+
+}
+
+void Init() {
+  state = {};
+  scene::attach(CONTAINER, "level");
+  subroom_impl::SetAnim(false);
+}
+
+void Define(const std::string& zz) { modules::Load({zz}); }
+
+void Open(const std::string& zz, const std::string& frame, const common::Zoom& zoom) {
+  if (find(zz)) return;
+  state.stack.push_back({zz, zoom});
+  const size_t depth = state.stack.size();
+  room::SetCurrentRoomActive(false);
+  room::SetCurrentRoomInput(false);
+  scene::set(CONTAINER, {.visible = true, .active = true, .input = true});
+  scene::attach(BACKDROP, CONTAINER);                    // again each time, so that it lies over the open ones
+  set_depth(depth);
+  scene::set(zz, {.depth = double(depth), .input = false});
+  scene::attach(zz, CONTAINER);
+  subroom_impl::Show(zz, zoom, frame, [zz] { opened(zz); });
+  modules::Call(zz, "PreOpen");
+  const scene::Size size = scene::drawn_size(zz);
+  interface::ConstructFrameSubroom(size.width, size.height, zoom.button);
+}
+
+void Close() {
+  for (size_t i = state.stack.size(); i-- > 0;)
+    if (!state.stack[i].closing) return close(state.stack[i], i > 0);
+}
+
+void CloseAll() {
+  std::vector<std::string> open;
+  for (const CloseUp& c : state.stack)
+    if (!c.closing) open.push_back(c.name);
+  for (size_t i = open.size(); i-- > 0;)
+    if (CloseUp* c = find(open[i])) close(*c, i + 1 < open.size());
+}
+
+bool IsOpen() { return !state.stack.empty(); }
+
+bool IsOpened(const std::string& zz) {
+  const CloseUp* c = find(zz);
+  return c && c->opened && !c->closing;
+}
+
+}

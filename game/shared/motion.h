@@ -1,0 +1,13 @@
+#pragma once  // The moves that everything here makes.
+#include "platform/scene.h"
+
+namespace motion {
+
+// From where it stands; without a time at once, with the end at the next tick.
+void Fade(const scene::Name&, double to, double seconds, scene::Handler end = {}, int curve = 0);
+// The same, but a fade that begins half-way takes half the time.
+void FadeRest(const scene::Name&, double to, double seconds, scene::Handler end = {}, int curve = 0);
+void Move(const scene::Name&, scene::Point to, double seconds, scene::Handler end = {}, int curve = 0);
+void After(const scene::Name& timer, double seconds, scene::Handler end);     // starts it anew
+
+}

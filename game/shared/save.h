@@ -1,0 +1,106 @@
+#pragma once  // The save table of a profile. Each record lists its fields once, for reading, writing and defaults.
+#include <array>
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "platform/value.h"
+
+struct Mark {                                            // of an achievement or a collectible
+  bool done = false, show = false;                       // reached; already seen in its room
+  template <class R, class F> static void Fields(R& r, F f) { f("done", r.done), f("show", r.show); }
+};
+
+struct FoundEntry {                                      // an object found in a hidden-object scene
+  std::string task, item, object;                        // of the task list, or of the item panel
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("task", r.task), f("item", r.item), f("object", r.object);
+  }
+};
+
+struct ElementRecord {                                   // one step of the story
+  int done = 0, start = 0;                               // 0 or 1
+  std::optional<double> skiptimer = {};                  // of a mini-game: what is left of the skip's recharge, 0 to 1
+  std::optional<double> time_passing = {};               // seconds spent there
+  bool skip_clk = false, hint_clk = false;               // a skip, a hint was used
+  std::string miniback = "";                             // small picture of the place
+  std::vector<FoundEntry> found = {};
+  std::map<std::string, int> unmark = {};                // marked tasks: 1 once what hid the object is out of the way
+  Value extra = {};                                      // what only its puzzle knows
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("done", r.done, 0, 1), f("start", r.start, 0, 1), f("skiptimer", r.skiptimer), f("time_passing", r.time_passing);
+    f("skip_clk", r.skip_clk), f("hint_clk", r.hint_clk), f("miniback", r.miniback);
+    f("found", r.found), f("unmark", r.unmark), f("extra", r.extra);
+  }
+};
+
+struct CommonRecord {                                    // at the head of each progress table
+  bool gamestart = false, gamewin = false;
+  std::string chapter, currentroom;                      // "": the chapter's first room
+  double hinttimer = 0;                                  // what is left of the hint's recharge, 0 to 1
+  std::array<bool, 3> agent = {true, false, false};      // portraits that can be chosen
+  int currentagent = 1;
+  bool skull = false;
+  int page = 0;                                          // of the expedition's list
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
+    f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
+    f("skull", r.skull), f("page", r.page, 0, 99);
+  }
+};
+
+struct ProgressTable {
+  CommonRecord common;
+  std::map<std::string, ElementRecord> elements;         // a record stays where it is until a load or reset replaces it
+};
+
+struct CustomMode {                                      // the helps of game mode 3
+  bool skip = true, hint = true, cursor = true, plus_inv = true, sparkle_area = true, tutorial = true, tasks = true,
+       text = true, sparkle_ho = true;
+  double hint_value = 60, skip_value = 60;               // seconds of a recharge
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("skip", r.skip), f("hint", r.hint), f("cursor", r.cursor), f("plus_inv", r.plus_inv);
+    f("sparkle_area", r.sparkle_area), f("tutorial", r.tutorial), f("tasks", r.tasks), f("text", r.text);
+    f("sparkle_ho", r.sparkle_ho), f("hint_value", r.hint_value, 15, 90), f("skip_value", r.skip_value, 15, 90);
+  }
+};
+
+enum GameMode { CASUAL, ADVANCED, HARDCORE, CUSTOM };
+
+struct SaveTable {
+  std::string project_name, project_version;
+  int gamemode = CASUAL;
+  CustomMode gamemode_custom;
+  bool inventory_autohide = false;
+  std::string currentprogress = "std";
+  std::map<std::string, ProgressTable> progress;         // by progress type: std, ext, scr, exp, secret
+  int investigation = 1;
+  std::optional<std::string> task_current;               // the story's goal; "none": there is none now
+  std::optional<int> strategy_guide_page;
+  bool bonusunlock = false, secretunlock = false;        // the player has been told
+  std::map<std::string, int> bbt;                        // which variant of a remark comes next
+  int wrongapply = 0;                                    // the variant shown last
+  std::map<std::string, bool> complete_all_progress;
+  bool complete_all_progress_send_event = false;
+
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("project_name", r.project_name), f("project_version", r.project_version), f("gamemode", r.gamemode, 0, 3);
+    f("gamemode_custom", r.gamemode_custom), f("inventory_autohide", r.inventory_autohide);
+    f("currentprogress", r.currentprogress), f("progress", r.progress), f("investigation", r.investigation);
+    f("task_current", r.task_current), f("strategy_guide_page", r.strategy_guide_page);
+    f("bonusunlock", r.bonusunlock), f("secretunlock", r.secretunlock), f("bbt", r.bbt);
+    f("wrongapply", r.wrongapply, 0, 3), f("complete_all_progress", r.complete_all_progress);
+    f("complete_all_progress_send_event", r.complete_all_progress_send_event);
+  }
+
+  // What the running chapter reads and writes most.
+  ProgressTable& current() { return progress[currentprogress]; }
+};
+
+// The table of the player who plays now. It outlives the levels; a load replaces it whole.
+inline SaveTable game_data;
+
+Value ToValue(const SaveTable&);
+// What has the wrong type, length or range is left at its default. Nothing when it is no table at all.
+std::optional<SaveTable> ToSaveTable(const Value&);
