@@ -5,7 +5,11 @@
 #include <type_traits>
 #include <vector>
 
-using Arguments = std::vector<std::string>;
+class Arguments : public std::vector<std::string> {
+ public:
+  using std::vector<std::string>::vector;
+  std::string operator()(size_t i, const std::string& otherwise = "") const { return i < size() ? at(i) : otherwise; }
+};
 
 // An operation of a module. It may take arguments, and says whether it acted; one that says nothing always did.
 class Operation {

@@ -68,7 +68,7 @@ void fire_for_all_screens(const std::string& event) {
 // What scene data may name.
 Module operations() {
   Module m = {"common_impl"};
-  m["GotoZz"] = [](const Arguments& a) { GotoZz(a.at(0), a.size() > 1 ? a[1] : "over_frame"); };
+  m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };
   return m;
 }
 
