@@ -10,10 +10,15 @@ double now();                                            // seconds since the pr
 // in which they were started; then a level switch that was asked for.
 void tick();
 // Without a window nothing needs to be seen on the way: skips the steps in which nothing is due, up to `seconds`, and runs
-// the next one that counts. Gives the time that has passed.
+// the next one that counts. Gives the time that has passed: at least one step.
 double skip(double seconds);
 // For the platform's own ends, of a sound for instance. Not frozen with the level. `cancel` takes the number that it gives.
 int after(double seconds, std::function<void()>);
 void cancel(int);
+
+// Every call into the game goes through here. It runs a copy: a handler may delete its own object.
+void call(std::function<void()> handler);
+// Once the running call into the game has returned, with all that called it; without one, at the end of the next.
+void when_idle(std::function<void()>);
 
 }

@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include <fstream>
+#include <sstream>
 
 #include "host/desktop.h"
 #include "platform/device.h"
@@ -46,8 +47,12 @@ bool sync_folder(const fs::path& folder) {
 fs::path asset(const std::string& path) {
   const fs::path inner = fs::path(path.starts_with("assets/") ? path.substr(7) : path).lexically_normal();
   if (inner.is_absolute() || inner.begin() == inner.end() || *inner.begin() == "..") return {};
-  const std::string folder = device::setting("assets");
-  return (folder.empty() ? "assets" : folder) / inner;
+  std::istringstream folders(device::setting("assets"));
+  fs::path found = "assets" / inner;
+  std::error_code error;
+  for (std::string folder; std::getline(folders, folder, ':');)
+    if (found = folder / inner; fs::exists(found, error)) break;
+  return found;
 }
 
 fs::path user_file(const std::string& name) {

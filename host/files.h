@@ -6,8 +6,9 @@
 
 namespace host {
 
-// The file or folder of a resource path, "levels/menu" and "assets/levels/menu" alike. The setting `assets` names another
-// folder for it. An empty path, under which no file lies, when it would lead outside.
+// The file or folder of a resource path, "levels/menu" and "assets/levels/menu" alike. The setting `assets` names other
+// folders for it, with colons between them; the first that has it counts. An empty path, under which no file lies, when it
+// would lead outside.
 std::filesystem::path asset(const std::string& path);
 
 // A file that the game writes for its players, in the folder of the setting `profiles`.

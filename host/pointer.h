@@ -12,7 +12,13 @@ void key_down(int code);                                 // virtual-key codes: F
 void type_text(const std::string& utf8);                 // into the text field on view
 
 Object* on_top(scene::Point);                            // what a press there would reach; nullptr: nothing
-bool takes_input(const Object&);                         // visible, active and with input on, all the way up
+bool takes_input(const Object&);                         // on view, and visible, active and with input on all the way up
 Object* dragged();                                       // what the pointer carries
+
+// What the tree tells the pointer.
+void placed(Object&);                                    // the game has put it somewhere: a drag won't send it home
+void let_go(const Object&);                              // it is off the tree, with all below it
+void forget(const Object&);                              // it is being removed
+void forget_all();                                       // a new scene; the cursors are gone too
 
 }

@@ -19,26 +19,44 @@ struct TextStyle {
   std::string align = "center";            // left, center, right
 };
 
-struct Object : scene::Properties {
-  std::string name;
-  Object* parent = nullptr;
-  std::vector<Object*> children;           // in the order in which they were attached
-
+// What a copy of an object has too.
+struct Traits : scene::Properties {
   scene::Size size;                        // of the drawing, where no file says otherwise
   bool hit = false;                        // takes presses within its drawn bounds, even without a hit rectangle
   std::unordered_map<std::string, double> clips;   // seconds by name; a video's is ""
   std::string icon;                        // what a window draws while there is no picture: an emoji, or a few
   std::string look;                        // how it draws it: "room:plum", "panel", "heap" ...
   TextStyle style;
-  std::array<scene::Point, 16> vertices = {};      // of a grid
+  std::array<scene::Point, 16> vertices = {};      // of a grid: four rows of four
+  std::string shape;                       // the object in whose outline an emitter's particles stay
 
   scene::Handler press, release, enter, leave, drag_start, drag, drop, submit, end;
 };
 
-// What stands above all that is drawn. "level" is frozen by itself; "interface" lies over it, "flights" over both.
+class Course;                              // what is under way on an object; see host/course.h
+
+struct Object : Traits {
+  std::string name;
+  Object* parent = nullptr;
+  std::vector<Object*> children;           // in the order in which they were attached
+  std::string file;                        // the scene file that it came from
+  bool awake = true;                       // active all the way up
+  std::vector<std::unique_ptr<Course>> courses;
+
+  Object();
+  ~Object();
+};
+
+// What stands above all that is drawn. "level" is frozen by itself; "interface" lies over it, "flights" over both. The
+// widgets hang in "originhub", which fills "interface" but for what stays when they are switched off.
 inline constexpr char ROOT[] = "root", LEVEL[] = "level", INTERFACE[] = "originhub", FLIGHTS[] = "flights";
 
+void new_scene();                          // nothing but these; no end of the old scene is ever reported
 Object* find(const std::string& name);     // nullptr when there is none
+Object& add(scene::Kind, const std::string& name);   // as scene::create, in place of an older one
+void wake(Object&);                        // or put to sleep, after its own activity or its parent has changed
+double shown_for(const Object&);           // seconds into its clip, video or burst of particles
+double clip_length(const Object&);         // of the clip or video that it shows
 
 // How an object's points reach the scene: x' = a x + c y + e, y' = b x + d y + f.
 struct Transform {
@@ -50,6 +68,9 @@ struct Transform {
 Transform local_transform(const Object&);
 Transform scene_transform(const Object&);  // through all its parents
 scene::Rect bounds(const Object&);         // what it draws, in its own terms
+scene::Rect hit_area(const Object&);       // where it is touched, in its own terms
+void resize(Object&, scene::Size);         // lays a grid out anew
+bool given(const scene::Rect&);            // a clip rectangle may be 0 wide and yet hide all
 
 // The children in the order in which they are drawn: by depth, then as attached. Those with a negative depth come
 // before their parent's own picture.
