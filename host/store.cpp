@@ -17,11 +17,13 @@ namespace {
 constexpr int FORMAT = 1;                                  // a file with another one is from a newer game
 constexpr char LIST[] = "profiles.json", SELECTED[] = "selected.json", PROFILE[] = "profile-";
 
+enum class File { UNREAD, SOUND, DAMAGED };
+
 struct Profile {
   int number = 0;
   std::string name;
   std::optional<Value> table = {};                         // as last loaded or saved, even when the disk refused it
-  bool sound = false;                                      // its file may be written over
+  File file = File::UNREAD;                                // a damaged one must not be written over
 };
 
 std::vector<Profile> known;
@@ -51,10 +53,11 @@ bool keep_unreadable(const fs::path& path) {
   return host::rename_file(path, aside);
 }
 
-std::optional<Value> read_table(int number) {
-  std::optional<Value> file = read(file_of(number));
-  if (!file || !(*file)["table"].as<Value::Map>()) return {};
-  return std::move((*file)["table"]);
+void read_table(Profile& profile) {
+  std::optional<Value> file = read(file_of(profile.number));
+  const bool sound = file && (*file)["table"].as<Value::Map>();
+  profile.file = sound ? File::SOUND : File::DAMAGED;
+  if (sound) profile.table = std::move((*file)["table"]);
 }
 
 std::optional<std::vector<Profile>> read_list() {
@@ -176,20 +179,26 @@ void remove(const std::string& name) {
 std::optional<Value> load() {
   Profile* profile = current_profile();
   if (!profile) return {};
-  if (!profile->table) {
-    profile->table = read_table(profile->number);
-    profile->sound = profile->table.has_value();
-  }
+  if (profile->file == File::UNREAD) read_table(*profile);
   return profile->table;
+}
+
+void reject() {
+  Profile* profile = current_profile();
+  if (!profile) return;
+  profile->table.reset();
+  profile->file = File::DAMAGED;
 }
 
 bool save(const Value& table) {
   Profile* profile = current_profile();
   if (!profile) return false;
-  if (!profile->sound) profile->sound = read_table(profile->number) || keep_unreadable(file_of(profile->number));
+  if (profile->file == File::UNREAD) read_table(*profile);
   profile->table = table;
-  return profile->sound && write(file_of(profile->number), Value::Map{{"name", profile->name}, {"table", table}}) &&
-         write_list();
+  const fs::path file = file_of(profile->number);
+  if (profile->file == File::DAMAGED && !keep_unreadable(file)) return false;
+  profile->file = File::SOUND;
+  return write(file, Value::Map{{"name", profile->name}, {"table", table}}) && write_list();
 }
 
 }

@@ -126,6 +126,18 @@ TEST_F(Store, SetsADamagedProfileAsideBeforeItWrites) {
   }
 }
 
+TEST_F(Store, SetsATableAsideThatTheGameRejects) {
+  play_as("Ann", table(1));
+  const std::string whole = content("profile-1.json");
+  start();
+  EXPECT_TRUE(store::load());
+  store::reject();
+  EXPECT_FALSE(store::load());
+  EXPECT_TRUE(store::save(table(2)));
+  EXPECT_TRUE(kept(whole));
+  EXPECT_EQ(store::load(), table(2));
+}
+
 TEST_F(Store, BearsFlippedBits) {
   play_as("Ann", table(1));
   play_as("Bob", table(2));

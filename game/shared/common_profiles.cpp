@@ -37,6 +37,7 @@ bool LoadProfile() {
   const auto stored = store::load();
   auto table = stored ? ToSaveTable(*stored) : std::nullopt;
   if (table) game_data = std::move(*table);
+  else store::reject();
   return table.has_value();
 }
 
