@@ -59,13 +59,13 @@ double eased(double part, int curve) {
 }
 
 Values values_at(double time, const std::vector<scene::Key>& keys, Channel channel) {
-  time += 1e-7;                                            // a key's time may be a sum that came out a little high
+  constexpr double ROUNDING = 1e-7;                        // a key's time may be a sum that came out a little high
   size_t next = 0;
-  while (next < keys.size() && keys[next].time <= time) ++next;
+  while (next < keys.size() && keys[next].time <= time + ROUNDING) ++next;
   if (next == 0) return values(keys.front(), channel);
   if (next == keys.size()) return values(keys.back(), channel);
   const scene::Key &from = keys[next - 1], &to = keys[next];
-  const double part = eased((time - from.time) / (to.time - from.time), to.curve);
+  const double part = eased(std::max(0.0, time - from.time) / (to.time - from.time), to.curve);
   Values now = values(from, channel);
   const Values then = values(to, channel);
   for (size_t i = 0; i < now.size(); ++i) now[i] += (then[i] - now[i]) * part;

@@ -1,15 +1,8 @@
 // The scene tree: its changes, its geometry, and the files that it is read from.
-#include <gtest/gtest.h>
-
 #include <cmath>
 
 #include "game.h"
-#include "host/clock.h"
-#include "host/pointer.h"
-#include "host/record.h"
-#include "host/reset.h"
-#include "host/scene_file.h"
-#include "host/tree.h"
+#include "tests/scene_fixture.h"
 
 using scene::Kind;
 using scene::Point;
@@ -19,16 +12,6 @@ using Names = std::vector<std::string>;
 __attribute__((weak)) bool game::Call(const std::string&) { return true; }
 
 namespace {
-
-class Scene : public testing::Test {
- protected:
-  void SetUp() override {
-    host::reset_device({});
-    host::new_scene();
-    host::reset_clock();
-  }
-  void read(const std::string& objects) { ASSERT_TRUE(host::read_scene("<scene>" + objects + "</scene>", "test")); }
-};
 
 TEST_F(Scene, ChildrenStayInTheOrderOfTheirAttachment) {
   read("<obj_a parent='level'><obj_b/><obj_c/><obj_d/></obj_a>");
