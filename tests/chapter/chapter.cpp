@@ -34,7 +34,7 @@ Module rm_cellar() {
 }
 
 void start(const std::string& parameter) {
-  interface::WidgetsAdd({{"int_frame_subroom", 8}, {"int_popup", 27}, {"int_window", 664}, {"int_lock", 1501}});
+  interface::WidgetsAdd(&interface::WidgetRow::story);
   game::chapter = {.room_names = {"rm_hall", "rm_cellar"}, .progress_names = {"get_key", "opn_cellar"}};
   common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar}});
   common::LevelLoad({"test", "std", "rm_hall", parameter});

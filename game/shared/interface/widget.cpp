@@ -6,6 +6,7 @@
 
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
+#include "levels/common/widget_sets.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/scene.h"
@@ -22,7 +23,6 @@ constexpr double FADE_TIME = 0.6, MOUSE_OVER_ANIM_TIME = 0.3;
 
 struct State {
   std::map<std::string, const Widget*> added;
-  int count = 0;
   std::vector<int> subscriptions;
 };
 State state;
@@ -60,9 +60,9 @@ void Listen(const std::string& message, messages::Receiver receiver) {
   state.subscriptions.push_back(messages::subscribe(message, std::move(receiver)));
 }
 
-void WidgetsAdd(const std::vector<WidgetRow>& rows) {
-  for (const WidgetRow& row : rows) {
-    ++state.count;
+void WidgetsAdd(double WidgetRow::* chapter) {
+  for (const WidgetRow& row : WIDGET_SETS) {
+    if (row.*chapter == NONE) continue;
     const auto widget = std::find_if(Widgets().begin(), Widgets().end(),
                                      [&](const Widget& w) { return std::string(w.name) == row.widget; });
     if (widget == Widgets().end()) {
@@ -71,7 +71,7 @@ void WidgetsAdd(const std::vector<WidgetRow>& rows) {
     }
     scene::load(std::string("interface/") + widget->name);
     scene::attach(widget->name, ROOT);
-    scene::set(widget->name, {.depth = row.depth == WidgetRow::BY_COUNT ? state.count : row.depth});
+    scene::set(widget->name, {.depth = row.*chapter});
     state.added[widget->name] = &*widget;
     widget->Init();
     place(*widget);
@@ -90,6 +90,22 @@ void InterfaceSetInput(bool on) {                        // the pause overlay wo
   const auto root = scene::get(ROOT);
   scene::attach(PAUSE, on || !root ? ROOT : "root");
   scene::set(PAUSE, {.scale_x = on || !root ? 1 : root->scale_x, .scale_y = on || !root ? 1 : root->scale_y});
+}
+
+void PartShow(const std::string& part, const Animation& animation, scene::Handler end) {
+  scene::set(part, {.visible = true, .active = true});
+  animation([=] {
+    scene::set(part, {.input = true});
+    if (end) end();
+  });
+}
+
+void PartHide(const std::string& part, const Animation& animation, scene::Handler end) {
+  scene::set(part, {.input = false});
+  animation([=] {
+    scene::set(part, {.visible = false, .active = false});
+    if (end) end();
+  });
 }
 
 void FrameGridSet(const std::string& name, double width, double height, const Grid& grid) {

@@ -8,6 +8,7 @@
 #include <vector>
 
 #include "platform/messages.h"
+#include "platform/scene.h"
 
 namespace interface {
 
@@ -19,12 +20,11 @@ struct Widget {
 };
 const std::vector<Widget>& Widgets();                    // all that this game has
 
-struct WidgetRow {                                       // of a chapter's list
+struct WidgetRow {                                       // of the table in levels/common/widget_sets.h
   const char* widget;
-  double depth = BY_COUNT;                               // higher ones lie above lower ones
-  static constexpr double BY_COUNT = -1;                 // as many as there are
+  double story, expedition, replay, secretroom, menu;    // its depth in each kind of chapter
 };
-void WidgetsAdd(const std::vector<WidgetRow>&);
+void WidgetsAdd(double WidgetRow::* chapter);            // all that this kind has
 bool Has(const std::string& widget);                     // the running chapter has it
 void Listen(const std::string& message, messages::Receiver);     // until the level ends
 
@@ -32,6 +32,12 @@ void WidgetSetInput(const std::string& widget, bool);
 void WidgetSetVisible(const std::string& widget, bool, bool fade = false);
 void InterfaceSetVisible(bool, bool fade = false);
 void InterfaceSetInput(bool);
+
+// ---- Parts that come and go. They take input only while they stand still; the animation reports its end.
+
+using Animation = std::function<void(scene::Handler end)>;
+void PartShow(const std::string& part, const Animation&, scene::Handler end = {});
+void PartHide(const std::string& part, const Animation&, scene::Handler end = {});
 
 // ---- Frames of nine pieces: grd_<name> with the points pnt_<name>_top, _rgt_top and so on at its edges
 
