@@ -1,2 +1,34 @@
-// Plays the game in its window.
-int main() {}
+// Plays the game in its window, or a story.
+#include <cstring>
+#include <iostream>
+
+#include "host/clock.h"
+#include "host/story.h"
+#include "tests/chapter/chapter.h"
+
+namespace {
+
+constexpr char USAGE[] =
+    "play [KEY=VALUE ...]            the game in its window\n"
+    "play --story FILE               a story, as fast as it goes\n"
+    "  --watch                       in the window, at the game's own pace\n"
+    "  --restarts                    ends the program and starts it again after every change of room\n"
+    "  --log FILE                    writes down all that happens\n"
+    "  --pictures FOLDER             keeps a picture of the window after each step\n";
+
+}
+
+int main(int count, char** arguments) {
+  host::Performance story = {.settings = {{"assets", "assets:tests/assets"}}, .pass = host::skip};
+  for (int i = 1; i < count; ++i) {
+    const std::string word = arguments[i];
+    const char* next = i + 1 < count ? arguments[i + 1] : nullptr;
+    std::string* value = word == "--story" ? &story.file : word == "--log" ? &story.log : word == "--pictures" ? &story.pictures : nullptr;
+    if (value && next) *value = next, ++i;
+    else if (word == "--restarts") story.restarts = true;
+    else if (const size_t sign = word.find('='); sign != word.npos) story.settings[word.substr(0, sign)] = word.substr(sign + 1);
+    else return std::cerr << USAGE, 2;
+  }
+  add_test_chapter();
+  return host::play_story(story);
+}

@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "platform/value.h"
+
 namespace host {
 
 struct Record {
@@ -14,6 +16,7 @@ struct Record {
 };
 const Record& record();
 bool playing(const std::string& path);     // a sound that the player hears, or has paused
+Value stored();                            // the current profile's save table as its file has it; absent where there is none
 
 // Each line of the debug output as it comes: what the game traces, warnings, and what the outside is asked for. Without
 // a listener they go to the terminal.

@@ -10,6 +10,7 @@
 #include "host/tree.h"
 #include "platform/device.h"
 #include "platform/messages.h"
+#include "platform/store.h"
 
 namespace {
 
@@ -46,7 +47,9 @@ void host::open(const Settings& settings) {
   reset_store();
   reset_texts();
   reset_messages();
-  call([] { start("", ""); });
+  const std::string level = device::setting("level");
+  if (!level.empty() && store::add("Player")) store::select("Player");     // the menu would have asked for a name
+  call([level] { start(level, device::setting("parameter")); });
 }
 
 void host::close() {

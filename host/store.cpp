@@ -7,6 +7,7 @@
 
 #include "host/files.h"
 #include "host/json.h"
+#include "host/record.h"
 #include "host/reset.h"
 #include "platform/device.h"
 
@@ -133,6 +134,12 @@ void host::reset_store() {
   const std::optional<Value> selection = read(user_file(SELECTED));
   selected = selection ? std::as_const(*selection)["number"].integer() : 0;
   selection_written = selection.has_value();
+}
+
+Value host::stored() {
+  const Profile* profile = current_profile();
+  const std::optional<Value> file = profile ? read(file_of(profile->number)) : std::nullopt;
+  return file ? std::as_const(*file)["table"] : Value();
 }
 
 namespace store {

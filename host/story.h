@@ -1,0 +1,19 @@
+#pragma once  // Stories: text files that play the game from outside, one step a line. The README tells how they look.
+#include <functional>
+#include <string>
+
+#include "host/session.h"
+
+namespace host {
+
+struct Performance {
+  std::string file;
+  Settings settings;                       // of every start; the story adds its own
+  bool restarts = false;                   // the program ends and starts anew after every change of room
+  std::string log;                         // a file for all that happens, alike in every run; "": none
+  std::string pictures;                    // a folder for what the window shows after each step; "": none
+  std::function<double(double)> pass;      // lets so much game time pass at most, and says how much has
+};
+int play_story(const Performance&);        // the program's exit status
+
+}
