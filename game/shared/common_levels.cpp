@@ -2,6 +2,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/messages.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
 #include "shared/common_state.h"
@@ -43,6 +44,13 @@ void load_progress(const LevelStart& level) {
 }
 
 }
+
+void UpdateGameMode() {
+  common_impl::UpdateGameMode();
+  messages::send(GAME_MODE);
+}
+
+void UpdatePerformanceMode() { common_impl::UpdatePerformanceMode(); }
 
 void SetCheaterKeyF(int number, const CheaterKey& key) { state.cheater_keys[number] = key; }
 

@@ -88,6 +88,7 @@ bool LoadProfile();                                      // the current profile'
 
 // ---- Modes
 
+inline constexpr char GAME_MODE[] = "Event_GameMode";    // sent to the widgets after a change
 void UpdateGameMode();
 void UpdatePerformanceMode();
 
