@@ -10,7 +10,6 @@
 #include "host/tree.h"
 #include "platform/device.h"
 #include "platform/messages.h"
-#include "platform/store.h"
 
 namespace {
 
@@ -47,9 +46,7 @@ void host::open(const Settings& settings) {
   reset_store();
   reset_texts();
   reset_messages();
-  const std::string level = device::setting("level");
-  if (!level.empty() && store::add("Player")) store::select("Player");     // the menu would have asked for a name
-  call([level] { start(level, device::setting("parameter")); });
+  call([] { start(device::setting("level"), device::setting("parameter")); });
 }
 
 void host::close() {

@@ -142,7 +142,7 @@ const std::map<std::string, Verb> VERBS = {
 
 double Program::pass(double seconds) {
   const double passed = performance.pass(seconds);
-  if (const std::string now = game::Screen(); now != screen) write("screen " + (screen = now));
+  if (const std::string now = game::Screen(); now != screen && !(screen = now).empty()) write("screen " + now);
   return passed;
 }
 
@@ -261,7 +261,10 @@ int play_all(const Performance& performance, const std::vector<Step>& steps, con
   int status = START_AGAIN;
   while (status == START_AGAIN) {
     const pid_t process = fork();
-    if (process == 0) exit(Program(performance, steps, folder, handover).play());
+    if (process == 0) {
+      status = Program(performance, steps, folder, handover).play();
+      exit(status);
+    }
     int ended = 0;
     if (process < 0 || waitpid(process, &ended, 0) < 0) throw Failure("no new process can be started");
     status = WIFEXITED(ended) ? WEXITSTATUS(ended) : 1;

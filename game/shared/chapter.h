@@ -14,10 +14,10 @@ struct ProgressRow {                                     // a step of the story,
 struct Relations { std::string exitroom; };              // where a hidden-object scene leads back to
 
 struct Chapter {
-  std::vector<std::string> room_names;                   // its locations, scenes and mini-games
-  std::vector<ProgressRow> progress_names_room;
-  std::vector<std::string> progress_names;               // the elements alone
-  std::map<std::string, Relations> relations;
+  std::vector<std::string> room_names = {};              // its locations, scenes and mini-games
+  std::vector<ProgressRow> progress_names_room = {};
+  std::vector<std::string> progress_names = {};          // the elements alone
+  std::map<std::string, Relations> relations = {};
 };
 inline Chapter chapter;
 

@@ -3,6 +3,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/store.h"
 #include "shared/cmn.h"
 #include "shared/common_state.h"
 #include "shared/interface/mod_interface.h"
@@ -61,9 +62,12 @@ void Start(const std::string& level, const std::string& parameter) {
   device::load_texts("assets/strings_ce");
   scene::load(LEVEL_SCENE);
   if (!data_is_there()) return;
-  static bool subscribed = false;
-  if (!std::exchange(subscribed, true)) SubscribeEvents();
+  static bool started = false;
+  const bool first = !std::exchange(started, true);
+  if (first) SubscribeEvents();
   init();
+  // Right into a level: the menu hasn't asked for a name.
+  if (first && !level.empty() && store::status() == store::Status::NO_PROFILES && store::add("Player")) ProfileSet("Player", false);
   const auto chapter = chapters.find(level.empty() ? "menu" : level);
   if (chapter == chapters.end()) return device::warn("no chapter " + level);
   chapter->second(parameter);

@@ -33,7 +33,7 @@ void Show(const std::string& zz, const std::string& frame) {
   const bool framed = frame != "not_frame";
   scene::set(copy(), {.x = 0, .y = 0, .depth = frame == "under_frame" ? -5 : 100, .visible = true, .active = true,
                       .input = true});
-  scene::set("grd_" + copy(), {.visible = framed, .input = framed});
+  scene::set("grd_" + copy(), {.visible = framed, .input = false});      // it lies over all that can be pressed in there
   scene::set("spr_int_frame_subroom_button_focus_" + zz,
              {.picture = std::string("assets/interface/resources/frame_subroom/button") + (framed ? "" : "2") + "_focus"});
 }
