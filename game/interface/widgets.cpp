@@ -1,7 +1,10 @@
 // All the widgets that this game has, a line each.
+#include "interface/int_buttons.h"
 #include "interface/int_lock.h"
+#include "interface/int_panel_notification.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_popup.h"
+#include "shared/interface/int_recharge.h"
 #include "shared/interface/int_window.h"
 #include "shared/interface/widget.h"
 
@@ -13,6 +16,14 @@ const std::vector<Widget>& Widgets() {
     {"int_popup", int_popup::Init},
     {"int_window", int_window::Init},
     {"int_lock", int_lock::Init},
+    {.name = "int_button_menu", .Init = int_buttons::InitMenu, .x = 71, .x_wide = -14},
+    {.name = "int_button_map", .Init = int_buttons::InitMap, .x = 55, .x_wide = -30},
+    {.name = "int_button_guide", .Init = int_buttons::InitGuide, .x = 923, .x_wide = 1013},
+    {.name = "int_button_hint", .Init = [] { int_recharge::Init(int_recharge::HINT); }, .x = 920, .x_wide = 1010},
+    {.name = "int_button_skip", .Init = [] { int_recharge::Init(int_recharge::SKIP); }, .x = 920, .x_wide = 1010},
+    {"int_button_info", int_buttons::InitInfo, -1, 58},
+    {"int_button_reset", int_buttons::InitReset, -1, 57},
+    {"int_panel_notification", int_panel_notification::Init, -1, 0},
   };
   return widgets;
 }

@@ -38,6 +38,7 @@ void load_progress(const LevelStart& level) {
   UpdatePerformanceMode();
   game_data.currentprogress = level.progress_type;
   game_data.current().common.chapter = level.level;
+  interface::ButtonHintReload(game_data.current().common.hinttimer);
   const auto key = state.cheater_keys.find(atoi(level.parameter.c_str()));
   if (key != state.cheater_keys.end()) jump(key->second);
   queue_replay();
@@ -77,7 +78,14 @@ void LevelLoad(const LevelStart& level) {
   GotoStartRoom(level.start_room);
 }
 
+void SaveInterfaceTimers() {
+  ElementRecord* game = common_impl::FindRecord("win_" + common_impl::GetCurrentMgName());
+  if (game && !game->done) game->skiptimer = interface::ButtonSkipGetTime();
+  if (interface::Has("int_button_hint")) game_data.progress[prg::current].common.hinttimer = interface::ButtonHintGetTime();
+}
+
 void LevelSwitch(const std::string& level, const std::string& parameter) {
+  SaveInterfaceTimers();
   SaveProfiles();
   interface::Destroy();
   device::allow_loading_screen();

@@ -53,6 +53,9 @@ void SubscribeEvents() {
   const std::pair<const char*, messages::Receiver> receivers[] = {
     {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
     {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
+    {"Event_PanelNotification_Click", [](const Value& notice) {
+      device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());
+    }},
     {messages::DEVELOPER_KEY, developer_key},
     {messages::APP_CLOSING, application_closing},
     {messages::SCRIPT_ERROR, script_error},
@@ -61,6 +64,7 @@ void SubscribeEvents() {
 }
 
 void ApplicationClose() {
+  SaveInterfaceTimers();
   if (!store::current().empty()) SaveProfiles();
 }
 

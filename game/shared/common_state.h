@@ -21,5 +21,6 @@ struct State {
 inline State state;
 
 void InitSubscribers();
+void SaveInterfaceTimers();                              // how far the buttons have recharged, into the table in memory
 
 }

@@ -1,15 +1,27 @@
-// A chapter to try the game's parts on: a hall with a cupboard, and the cellar below.
+// A chapter to try the game's parts on: a hall with a cupboard, two puzzles and a bell, and the cellar below.
 #include "tests/chapter/chapter.h"
 
+#include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
-#include "shared/interface/widget.h"
+#include "shared/interface/mod_interface.h"
 
 namespace {
+
+// As if the player had just chosen it.
+void choose_mode(const std::string& number) {
+  if (number.empty()) return;
+  game_data.gamemode = atoi(number.c_str());
+  game_data.gamemode_custom.hint_value = 20;
+  common::UpdateGameMode();
+}
 
 Module rm_hall() {
   Module m = {"rm_hall"};
   m["Init"] = [] {
+    scene::set("spr_hall_bell", {.press = [] {
+      for (const char* type : {"coin", "achievement"}) interface::PanelNotificationShow(type, {.raw = "Found at last"});
+    }});
     modules::Load({"zz_cupboard"});
     scene::set("spr_cupboard_key", {.press = [] {
       cmn::SetEventDone("get_key");
@@ -33,11 +45,36 @@ Module rm_cellar() {
   return m;
 }
 
+// A puzzle that is solved at a touch.
+Module puzzle(const std::string& name) {
+  Module m = {"mg_" + name};
+  m["Init"] = [=] {
+    scene::set("spr_" + name + "_key", {.press = [=] {
+      cmn::MiniGameHide();
+      cmn::SetEventDone("win_" + name);
+      cmn::GotoRoom("rm_hall");
+    }});
+  };
+  m["PreOpen"] = [=] {
+    if (!cmn::IsEventDone("win_" + name)) cmn::MiniGameShow();
+  };
+  m["PreClose"] = [=] {
+    if (!cmn::IsEventDone("win_" + name)) cmn::MiniGameHide();
+  };
+  return m;
+}
+
 void start(const std::string& parameter) {
   interface::WidgetsAdd(&interface::WidgetRow::story);
-  game::chapter = {.room_names = {"rm_hall", "rm_cellar"}, .progress_names = {"get_key", "opn_cellar"}};
-  common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar}});
+  game::chapter = {.room_names = {"rm_hall", "rm_cellar", "mg_clock", "mg_piano"},
+                   .progress_names = {"get_key", "opn_cellar", "win_clock", "win_piano"}};
+  common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar},
+                               {"mg_clock", [] { return puzzle("clock"); }}, {"mg_piano", [] { return puzzle("piano"); }}});
   common::LevelLoad({"test", "std", "rm_hall", parameter});
+  choose_mode(device::setting("mode"));
+  interface::Listen("Event_ButtonHint_Click", [](const Value& press) {
+    if (press["hint_state"].truth()) interface::ButtonHintUse();
+  });
 }
 
 }

@@ -13,6 +13,7 @@
 namespace common_impl {
 
 void InitAudio();
+void InitMiniGames();
 
 namespace {
 
@@ -79,6 +80,7 @@ void Init() {
   modules::Load(operations());
   port::Init();
   InitAudio();
+  InitMiniGames();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});

@@ -34,6 +34,12 @@ bool IsAllowed(bool CustomMode::* help);                 // hardcore: none but t
 void UpdateGameMode();
 void UpdatePerformanceMode();
 
+// ---- Puzzles, by the bare name of their win_ element; "": that of the screen on view
+
+void MiniGameShow(const std::string& name = "");         // it can be skipped, reset and explained now
+void MiniGameHide(const std::string& name = "");         // it is left, or about to be won
+std::string GetCurrentMgName();                          // "" when none is played
+
 // ---- What the player does
 
 void Lock(bool on, const std::string& name = "");        // without a name one switch: one release frees all

@@ -6,8 +6,16 @@ namespace interface {
 inline constexpr double NONE = -1;
 inline constexpr WidgetRow WIDGET_SETS[] = {
   //                      story  expedition  replay  secretroom  menu
+  {"int_button_menu",        20,         21,     21,         21, NONE},
+  {"int_button_guide",       20,       NONE,   NONE,       NONE, NONE},
+  {"int_button_hint",        11,       NONE,     12,         11, NONE},
+  {"int_button_skip",        12,       NONE,     12,         12, NONE},
+  {"int_button_info",         9,       NONE,      9,       NONE, NONE},
+  {"int_button_reset",        9,       NONE,      9,       NONE, NONE},
+  {"int_button_map",         21,       NONE,   NONE,       NONE, NONE},
   {"int_frame_subroom",       8,          8,      8,       NONE,    8},
   {"int_popup",              27,          9,     15,       NONE,    6},
+  {"int_panel_notification",  0,          0,      0,       NONE, NONE},
   {"int_window",            664,        664,    664,        664,  664},
   {"int_lock",             1501,       1501,   1501,       1501, 1501},
 };

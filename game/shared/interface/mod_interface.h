@@ -30,6 +30,26 @@ void WindowHide(const std::string& window);
 void PopupShow(const std::string& text, const std::vector<Value>& parameters = {});
 void PopupHide();
 
+// ---- Buttons around the view. Hint and skip recharge; what is left of it goes from 1 to 0, which is ready.
+void ButtonHintShow();
+void ButtonHintHide();
+void ButtonHintUse();                                    // a hint has been given: a whole recharge follows
+void ButtonHintReload(double share);
+double ButtonHintGetTime();
+void ButtonSkipShow();
+void ButtonSkipHide();
+void ButtonSkipUse();
+void ButtonSkipReload(double share);
+double ButtonSkipGetTime();
+void ButtonInfoShow();
+void ButtonInfoHide();
+void ButtonResetShow();
+void ButtonResetHide();
+
+// ---- Notices of a type that the panel has a picture for: achievement, coin
+void PanelNotificationShow(const std::string& type, const scene::Change& text);
+void PanelNotificationHide();
+
 // ---- The input lock
 void LockShow(const std::string& name = "");
 void LockHide(const std::string& name = "");

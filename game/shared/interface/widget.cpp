@@ -28,9 +28,10 @@ struct State {
 State state;
 
 void place(const Widget& widget) {
+  const std::string skin = std::string(widget.name) + "_impl";
   const double offset = (device::app_width() - 1024) / 2;
-  if (widget.DIRECTION)
-    scene::set(std::string(widget.name) + "_impl", {.x = widget.POSITION + widget.DIRECTION * offset});
+  if (widget.DIRECTION) scene::set(skin, {.x = widget.POSITION + widget.DIRECTION * offset});
+  if (widget.x) scene::set(skin, {.x = device::wide_screen() ? widget.x_wide : widget.x});
   if (widget.WideScreenUpdate) widget.WideScreenUpdate();
 }
 
@@ -92,20 +93,20 @@ void InterfaceSetInput(bool on) {                        // the pause overlay wo
   scene::set(PAUSE, {.scale_x = on || !root ? 1 : root->scale_x, .scale_y = on || !root ? 1 : root->scale_y});
 }
 
-void PartShow(const std::string& part, const Animation& animation, scene::Handler end) {
+void PartShow(const std::string& part, const Way& way, scene::Handler end) {
   scene::set(part, {.visible = true, .active = true});
-  animation([=] {
+  scene::animate(part, way.channel, {{0, 0, way.away}, {way.seconds, way.curve_in, way.there}}, {.end = [=] {
     scene::set(part, {.input = true});
     if (end) end();
-  });
+  }});
 }
 
-void PartHide(const std::string& part, const Animation& animation, scene::Handler end) {
+void PartHide(const std::string& part, const Way& way, scene::Handler end) {
   scene::set(part, {.input = false});
-  animation([=] {
+  scene::animate(part, way.channel, {{0, 0, way.there}, {way.seconds, way.curve_out, way.away}}, {.end = [=] {
     scene::set(part, {.visible = false, .active = false});
     if (end) end();
-  });
+  }});
 }
 
 void FrameGridSet(const std::string& name, double width, double height, const Grid& grid) {

@@ -17,6 +17,7 @@ struct Widget {
   void (*Init)();                                        // a fresh state, its presses, its messages
   double DIRECTION = 0, POSITION = 0;                    // 1: keeps to the right edge, -1: to the left, from x on
   void (*WideScreenUpdate)() = nullptr;                  // what else moves when the view widens
+  double x = 0, x_wide = 0;                              // in place of both: in the usual and in the wide view
 };
 const std::vector<Widget>& Widgets();                    // all that this game has
 
@@ -33,11 +34,16 @@ void WidgetSetVisible(const std::string& widget, bool, bool fade = false);
 void InterfaceSetVisible(bool, bool fade = false);
 void InterfaceSetInput(bool);
 
-// ---- Parts that come and go. They take input only while they stand still; the animation reports its end.
+// ---- Parts that come and go: they take input only while they stand still
 
-using Animation = std::function<void(scene::Handler end)>;
-void PartShow(const std::string& part, const Animation&, scene::Handler end = {});
-void PartHide(const std::string& part, const Animation&, scene::Handler end = {});
+struct Way {
+  scene::Channel channel;
+  double away, there, seconds;
+  int curve_in = 3, curve_out = 3;
+};
+inline constexpr Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3};
+void PartShow(const std::string& part, const Way& = FADE, scene::Handler end = {});
+void PartHide(const std::string& part, const Way& = FADE, scene::Handler end = {});
 
 // ---- Frames of nine pieces: grd_<name> with the points pnt_<name>_top, _rgt_top and so on at its edges
 

@@ -1,0 +1,35 @@
+#include "interface/int_buttons.h"
+
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "shared/interface/widget.h"
+
+namespace int_buttons {
+
+namespace {
+
+void report(const std::string& button, const std::string& message) {
+  interface::BindButton(button, [=] { messages::send(message); });
+}
+
+}
+
+void InitGuide() {
+  interface::BindButton("obj_int_button_guide", [] {
+    if (port::InDevices()) device::analytics(17);
+    messages::send("Event_ButtonGuide_Click");
+  });
+}
+
+void InitInfo() { report("obj_int_button_info", "Event_ButtonInfo_Click"); }
+void InitMenu() { report("obj_int_button_menu", "Event_ButtonMenu_Click"); }
+void InitReset() { report("obj_int_button_reset", "Event_ButtonReset_Click"); }
+
+void InitMap() {
+  report("obj_int_button_map_button", "Event_ButtonMap_Click");
+  scene::animate("spr_int_button_map_button_arrow", scene::Channel::ANGLE,       // a needle that never rests
+                 {{0, 1, 0}, {1, 3, 0.2}, {2, 3, -0.15}, {3, 3, 0.32}, {4, 3, -0.08}, {5.5, 3, 0.3}, {5.7, 3, 0.4}, {6.8, 2, 0}},
+                 {.loop = true});
+}
+
+}

@@ -1,0 +1,11 @@
+#pragma once  // The plain buttons around the view. Each reports its press; who acts on it stands in common_messages.cpp.
+
+namespace int_buttons {
+
+void InitGuide();
+void InitInfo();
+void InitMap();
+void InitMenu();
+void InitReset();
+
+}

@@ -1,0 +1,49 @@
+// The buttons around the view while a puzzle is played: hint makes room for skip, reset and info.
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
+
+namespace common_impl {
+
+namespace {
+
+struct State { std::string current; };
+State state;
+
+std::string named_or_on_view(const std::string& game) {
+  return game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
+}
+
+}
+
+void InitMiniGames() { state = {}; }
+
+void MiniGameShow(const std::string& name) {
+  PlayAudio("sfx", common::GetObjectPrefix(room::GetCurrent()) == "mg" ? "aud_opn_mg" : "aud_opn_mmg");
+  state.current = named_or_on_view(name);
+  ElementRecord* game = FindRecord("win_" + state.current);
+  if (!game) return device::warn("no element win_" + state.current);
+  if (!std::exchange(game->start, 1)) game->skiptimer = 1;
+  interface::ButtonHintHide();
+  interface::ButtonInfoShow();
+  interface::ButtonResetShow();
+  interface::ButtonSkipShow();
+  interface::ButtonSkipReload(game->skiptimer.value_or(0));
+}
+
+void MiniGameHide(const std::string& name) {
+  state.current = "";
+  ElementRecord* game = FindRecord("win_" + named_or_on_view(name));
+  if (!game || !game->start || game->done) return;
+  game->skiptimer = interface::ButtonSkipGetTime();
+  interface::ButtonInfoHide();
+  interface::ButtonResetHide();
+  interface::ButtonSkipHide();
+  interface::ButtonHintShow();
+}
+
+std::string GetCurrentMgName() { return state.current; }
+
+}
