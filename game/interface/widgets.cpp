@@ -1,8 +1,12 @@
 // All the widgets that this game has, a line each.
 #include "interface/int_buttons.h"
+#include "interface/int_button_task.h"
+#include "interface/int_deploy_inv.h"
+#include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
 #include "shared/interface/int_frame_subroom.h"
+#include "shared/interface/int_inventory.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
 #include "shared/interface/int_window.h"
@@ -24,6 +28,10 @@ const std::vector<Widget>& Widgets() {
     {"int_button_info", int_buttons::InitInfo, -1, 58},
     {"int_button_reset", int_buttons::InitReset, -1, 57},
     {"int_panel_notification", int_panel_notification::Init, -1, 0},
+    {"int_inventory", int_inventory::Init},
+    {"int_deploy_inv", int_deploy_inv::Init},
+    {"int_button_task", int_button_task::Init},
+    {"int_dialog_task", int_dialog_task::Init, 0, 0, int_dialog_task::WideScreenUpdate},
   };
   return widgets;
 }

@@ -39,6 +39,7 @@ void load_progress(const LevelStart& level) {
   game_data.currentprogress = level.progress_type;
   game_data.current().common.chapter = level.level;
   interface::ButtonHintReload(game_data.current().common.hinttimer);
+  interface::InventoryAutoHideLoad();
   const auto key = state.cheater_keys.find(atoi(level.parameter.c_str()));
   if (key != state.cheater_keys.end()) jump(key->second);
   queue_replay();
@@ -65,6 +66,15 @@ void InitScreens(const std::string& level, const std::vector<Screen>& screens) {
     common_impl::BindGates(screen.name);
     modules::Call(screen.name, "Init");
   }
+}
+
+void InitInventory(const std::string& level, Module (*module)()) {
+  const std::string inventory = level + "_inv";
+  scene::load("levels/" + level + "/" + inventory);
+  for (const char* part : {"_hub", "_deploy"}) scene::attach(inventory + part, "room_hub");
+  common_impl::BindItems(inventory + "_hub");
+  modules::Load(module());
+  modules::Call(inventory, "Init");
 }
 
 void LevelLoad(const LevelStart& level) {

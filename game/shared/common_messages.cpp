@@ -1,4 +1,5 @@
 // What the widgets and the platform report, and who acts on it.
+#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 #include "platform/store.h"
@@ -56,6 +57,7 @@ void SubscribeEvents() {
     {"Event_PanelNotification_Click", [](const Value& notice) {
       device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());
     }},
+    {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},
     {messages::DEVELOPER_KEY, developer_key},
     {messages::APP_CLOSING, application_closing},
     {messages::SCRIPT_ERROR, script_error},

@@ -66,6 +66,7 @@ struct LevelStart {
   std::vector<Screen> menu_screens = {};
 };
 void InitScreens(const std::string& level, const std::vector<Screen>&);
+void InitInventory(const std::string& level, Module (*module)());    // <level>_inv: items and what can be done inside them
 void LevelLoad(const LevelStart&);
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
 void MenuLoad(const std::string& parameter, const std::vector<Screen>&);

@@ -27,10 +27,18 @@ Module rm_hall() {
       cmn::SetEventDone("get_key");
       cmn::CallEventHandler("get_key");
     }});
-    cmn::AddSubscriber("get_key", [] {
-      scene::remove("spr_cupboard_key");
+    cmn::AddSubscriber("get_key", [] { interface::InventoryItemAdd("inv_key", "spr_cupboard_key"); });
+    cmn::AddSubscriber("use_key", [] {
+      interface::InventoryItemRemove("inv_key");
+      scene::remove("obj_hall_use_key");
       scene::set("grm_hall_cellar", {.visible = true, .active = true, .input = true});
-    }, "rm_hall");
+    });
+  };
+  m["use_key"] = [] {
+    if (!cmn::ApplyObj("inv_key", "obj_hall_use_key")) return false;
+    cmn::SetEventDone("use_key");
+    cmn::CallEventHandler("use_key");
+    return true;
   };
   return m;
 }
@@ -65,12 +73,19 @@ Module puzzle(const std::string& name) {
 }
 
 void start(const std::string& parameter) {
+  device::load_texts("assets/strings_test");
   interface::WidgetsAdd(&interface::WidgetRow::story);
-  game::chapter = {.room_names = {"rm_hall", "rm_cellar", "mg_clock", "mg_piano"},
-                   .progress_names = {"get_key", "opn_cellar", "win_clock", "win_piano"}};
-  common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar},
+  game::chapter = {.room_names = {"rm_hall", "rm_cellar", "rm_parlour", "mg_clock", "mg_piano"},
+                   .progress_names = {"get_key", "use_key", "opn_cellar", "win_clock", "win_piano",
+                                      "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella",
+                                      "get_hammer", "get_coin1", "get_coin2", "get_coin3", "use_hammer", "get_bell",
+                                      "get_bag", "use_scissors", "get_photo"}};
+  common::InitInventory("test", test_inv);
+  common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar}, {"rm_parlour", rm_parlour},
                                {"mg_clock", [] { return puzzle("clock"); }}, {"mg_piano", [] { return puzzle("piano"); }}});
   common::LevelLoad({"test", "std", "rm_hall", parameter});
+  common_impl::ArrInvPlus();
+  interface::KeyUpdate();
   choose_mode(device::setting("mode"));
   interface::Listen("Event_ButtonHint_Click", [](const Value& press) {
     if (press["hint_state"].truth()) interface::ButtonHintUse();

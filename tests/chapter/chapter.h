@@ -1,3 +1,7 @@
 #pragma once
+#include "shared/modules.h"
 
 void add_test_chapter();
+
+Module rm_parlour();
+Module test_inv();

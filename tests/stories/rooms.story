@@ -6,7 +6,8 @@ until open zz_cupboard
 expect not can press gzz_hall_cupboard
 press spr_cupboard_key
 press obj_int_frame_subroom_button_zz_cupboard
-until free
+until can press inv_key
+drag inv_key obj_hall_use_key
 press grm_hall_cellar
 until screen rm_cellar
 expect done get_key

@@ -1,5 +1,7 @@
 #include "levels/common/mod_common_impl.h"
 
+#include <algorithm>
+
 #include "levels/common/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
@@ -14,6 +16,7 @@ namespace common_impl {
 
 void InitAudio();
 void InitMiniGames();
+void InitInventory();
 
 namespace {
 
@@ -70,6 +73,9 @@ void fire_for_all_screens(const std::string& event) {
 Module operations() {
   Module m = {"common_impl"};
   m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };
+  m["UseItem"] = [](const Arguments& handlers) {         // the first that takes the drop
+    return std::any_of(handlers.begin(), handlers.end(), [](const auto& handler) { return modules::Call(handler); });
+  };
   return m;
 }
 
@@ -81,6 +87,7 @@ void Init() {
   port::Init();
   InitAudio();
   InitMiniGames();
+  InitInventory();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});
@@ -92,7 +99,7 @@ void Init() {
 
 void ProfileInit() {}
 void GotoRoom() {}
-void GotoSubRoom(const std::string&) {}
+void GotoSubRoom(const std::string&) { HideDeployInv(); }
 
 // ---- Steps of the story
 
@@ -106,7 +113,8 @@ ElementRecord* FindRecord(const std::string& element) {
 void SetEventDone(const std::string& element) {
   ElementRecord* record = FindRecord(element);
   if (!record) return;
-  record->done = 1;
+  if (!std::exchange(record->done, 1))
+    for (const char* end : {"", "_end"}) cmn::AddSubscriber(element + end, CheckInvPlus);
   const std::string kind = common::GetObjectPrefix(element);
   if (port::InDevices() && (kind == "opn" || kind == "get"))
     device::analytics(kind == "opn" ? 13 : 16, {common::GetObjectName(element)});
@@ -136,6 +144,7 @@ bool IsAllowed(bool CustomMode::* help) {
 void UpdateGameMode() {
   fire_for_all_screens("update_game_mode_");
   cmn::CallEventHandler("update_game_mode_inv_deploy");
+  ShowInvPlus();
 }
 
 void UpdatePerformanceMode() { fire_for_all_screens("update_performance_mode_"); }
@@ -147,7 +156,7 @@ void Lock(bool on, const std::string& name) { (on ? interface::LockShow : interf
 void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
 
 bool ApplyObj(const std::string& dragged, const std::string& target) {
-  if (subroom_impl::IsAnim()) return false;
+  if (subroom_impl::IsAnim() || !interface::GetCurrentInv().empty()) return false;
   // A large picture may lie beside its target although the pointer is on it: its middle counts, too.
   const std::string probe = dragged + "_focus";
   scene::create(scene::Kind::NODE, probe, {.hit_rect = scene::Rect{-1, -1, 2, 2}}, dragged);

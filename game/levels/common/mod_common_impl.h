@@ -40,6 +40,16 @@ void MiniGameShow(const std::string& name = "");         // it can be skipped, r
 void MiniGameHide(const std::string& name = "");         // it is left, or about to be won
 std::string GetCurrentMgName();                          // "" when none is played
 
+// ---- Items. One that can be opened has a view deploy_inv_...
+
+void BindItems(const std::string& hub);                  // a press shows their names, and opens those that can be
+void ShowDeployInv(const std::string& item);             // closes the one that is open, whichever it is
+void HideDeployInv();
+void ArrInvPlus();                                       // once the chapter is loaded
+void CheckInvPlus();                                     // lights the plus sign where something can be done inside
+void ShowInvPlus();                                      // or doesn't, as the game mode has it
+void ButtonLock_Click();                                 // the strip closes by itself, or stays open
+
 // ---- What the player does
 
 void Lock(bool on, const std::string& name = "");        // without a name one switch: one release frees all

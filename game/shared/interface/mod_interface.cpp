@@ -1,8 +1,13 @@
 #include "shared/interface/mod_interface.h"
 
+#include "interface/int_button_task.h"
+#include "interface/int_deploy_inv.h"
+#include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
+#include "levels/common/mod_common_impl.h"
 #include "shared/interface/int_frame_subroom.h"
+#include "shared/interface/int_inventory.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
 #include "shared/interface/int_window.h"
@@ -10,6 +15,7 @@
 namespace interface {
 
 namespace { constexpr Way FROM_LEFT_EDGE = {scene::Channel::X, -138, 0, 0.5, 2, 1}; }
+namespace { constexpr char NO_GOAL[] = "none"; }
 
 void ConstructFrameSubroom(double width, double height, const std::optional<scene::Point>& button) {
   if (Has("int_frame_subroom")) int_frame_subroom::Construct(width, height, button);
@@ -58,6 +64,70 @@ void PanelNotificationShow(const std::string& type, const scene::Change& text) {
 }
 void PanelNotificationHide() {
   if (Has("int_panel_notification")) int_panel_notification::Hide();
+}
+
+void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture, std::function<void()> end) {
+  if (Has("int_inventory")) int_inventory::AddObject(item, object, picture, std::move(end));
+}
+void InventoryItemRemove(const std::string& item) {
+  if (Has("int_inventory")) int_inventory::DeleteObject(item);
+}
+bool InventoryHas(const std::string& item) { return Has("int_inventory") && int_inventory::HasObject(item); }
+void InventoryShowObject(const std::string& item) {
+  if (Has("int_inventory")) int_inventory::ShowObject(item);
+}
+void InventoryOpen() {
+  if (Has("int_inventory")) int_inventory::Show(true);
+}
+void InventoryClose() {
+  if (Has("int_inventory")) int_inventory::Hide(false);
+}
+void InventoryAutoHideSet(bool on, bool force) {
+  if (Has("int_inventory")) int_inventory::SetAutohide(on, force);
+}
+bool InventoryAutoHideGet() { return !Has("int_inventory") || int_inventory::GetAutohide(); }
+void InventoryAutoHideLoad() { InventoryAutoHideSet(game_data.inventory_autohide, true); }
+
+void DeployInvShow(const std::string& item) {
+  if (Has("int_deploy_inv")) int_deploy_inv::Show(item);
+}
+void DeployInvHide() {
+  if (Has("int_deploy_inv")) int_deploy_inv::Hide();
+}
+std::string GetCurrentInv() { return Has("int_deploy_inv") ? int_deploy_inv::GetCurrentName() : ""; }
+void DeployPreviousLoc(const std::string& game, const std::string& location) {
+  if (Has("int_deploy_inv")) int_deploy_inv::PreviousLoc(game, location);
+}
+std::string DeployCheckPreviousLoc(const std::string& game) {
+  return Has("int_deploy_inv") ? int_deploy_inv::CheckPreviousLoc(game) : "";
+}
+
+void KeyTaskAdd(const std::string& goal, std::function<void()> end) {
+  game_data.task_current = goal;
+  KeyUpdate();
+  DialogTaskShow(goal, "new_task", std::move(end));
+}
+
+void KeyTaskDone(bool announce) {
+  if (announce) DialogTaskShow(game_data.task_current.value_or(NO_GOAL), "done_task");
+  game_data.task_current = NO_GOAL;
+  KeyUpdate();
+}
+
+void KeyUpdate() {
+  const std::string goal = game_data.task_current.value_or(NO_GOAL);
+  if (Has("int_button_task")) int_button_task::Update(goal != NO_GOAL, goal);
+}
+
+void DialogTaskShow(const std::string& goal, const std::string& state, std::function<void()> end) {
+  if (!Has("int_dialog_task")) return;
+  if (int_dialog_task::IsShown()) return int_dialog_task::Hide();      // the button tells the new one, too
+  common_impl::PlayAudio("sfx", "aud_new_task");
+  int_dialog_task::Show(goal, state, std::move(end));
+}
+
+void DialogTaskHide() {
+  if (Has("int_dialog_task") && int_dialog_task::IsShown()) int_dialog_task::Hide();
 }
 
 void LockShow(const std::string& name) { int_lock::Show(name); }

@@ -50,6 +50,32 @@ void ButtonResetHide();
 void PanelNotificationShow(const std::string& type, const scene::Change& text);
 void PanelNotificationHide();
 
+// ---- What the player carries. An item is an object inv_...; what is picked up flies in and turns into it, or into `picture`.
+void InventoryItemAdd(const std::string& item, const std::string& object = "", const std::string& picture = "",
+                      std::function<void()> end = {});
+void InventoryItemRemove(const std::string& item);
+bool InventoryHas(const std::string& item);
+void InventoryShowObject(const std::string& item);
+void InventoryOpen();
+void InventoryClose();
+void InventoryAutoHideSet(bool on, bool force = false);
+bool InventoryAutoHideGet();
+void InventoryAutoHideLoad();                            // as the player has left it
+
+// ---- The inside of an item
+void DeployInvShow(const std::string& item);
+void DeployInvHide();
+std::string GetCurrentInv();                             // deploy_inv_...; "" when none is on view
+void DeployPreviousLoc(const std::string& game, const std::string& location);
+std::string DeployCheckPreviousLoc(const std::string& game);
+
+// ---- The story's goal
+void KeyTaskAdd(const std::string& goal, std::function<void()> end = {});
+void KeyTaskDone(bool announce = false);
+void KeyUpdate();                                        // the button, as the profile has it
+void DialogTaskShow(const std::string& goal, const std::string& state, std::function<void()> end = {});
+void DialogTaskHide();
+
 // ---- The input lock
 void LockShow(const std::string& name = "");
 void LockHide(const std::string& name = "");

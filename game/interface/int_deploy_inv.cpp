@@ -1,0 +1,88 @@
+#include "interface/int_deploy_inv.h"
+
+#include <map>
+
+#include "levels/common/mod_common_impl.h"
+#include "platform/input.h"
+#include "shared/interface/widget.h"
+#include "shared/mod_common.h"
+#include "shared/motion.h"
+
+namespace int_deploy_inv {
+
+namespace {
+
+constexpr char PANEL[] = "obj_int_deploy_inv_root", BACK[] = "spr_int_deploy_inv_back";
+constexpr double HOVER_TIME = 0.5;
+constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
+
+struct State {
+  std::string item;                                      // bag
+  std::string home;                                      // where its view waits
+  bool closing = false;
+  std::map<std::string, std::string> previous_loc;       // by mini-game
+};
+State state;
+
+void closes(const std::string& control, Cursor cursor) {
+  const std::string focus = control + "_focus";
+  scene::set(control, {.press = common_impl::HideDeployInv,
+                       .enter = [=] {
+                         input::set_cursor(cursor);
+                         motion::FadeRest(focus, 1, HOVER_TIME, {}, 2);
+                       },
+                       .leave = [=] {
+                         input::set_cursor(CURSOR_DEFAULT);
+                         motion::FadeRest(focus, 0, HOVER_TIME, {}, 1);
+                       }});
+}
+
+}
+
+void Init() {
+  state = {};
+  closes("spr_int_deploy_inv_close", CURSOR_HAND);
+  closes("int_deploy_inv_exit", CURSOR_DOWN);
+  scene::set(BACK, {.press = common_impl::HideDeployInv});
+}
+
+void Show(const std::string& item) {
+  state.item = common::GetObjectName(item);
+  state.home = scene::parent(GetCurrentName());
+  scene::attach(GetCurrentName(), BACK);
+  scene::set(GetCurrentName(), {.x = 0, .y = 0});
+  modules::Call(state.item, "PreOpen");
+  common_impl::Lock(true);
+  interface::PartShow(PANEL, FADE, [] {
+    common_impl::Lock(false);
+    scene::set(GetCurrentName(), {.active = true, .input = true});
+    modules::Call(state.item, "Open");
+  });
+}
+
+void Hide() {
+  if (state.item.empty() || std::exchange(state.closing, true)) return;
+  modules::Call(state.item, "PreClose");
+  if (common_impl::FindRecord("win_" + state.item)) common_impl::MiniGameHide(state.item);
+  common_impl::Lock(true);
+  interface::PartHide(PANEL, FADE, [] {
+    common_impl::Lock(false);
+    const std::string view = GetCurrentName(), item = std::exchange(state.item, "");
+    state.closing = false;
+    scene::attach(view, state.home);
+    scene::set(view, {.active = false, .input = false});
+    modules::Call(item, "Close");
+  });
+}
+
+std::string GetCurrentName() { return state.item.empty() ? "" : "deploy_inv_" + state.item; }
+bool IsOpened() { return !state.item.empty() && scene::get(PANEL)->input; }
+
+void PreviousLoc(const std::string& game, const std::string& location) { state.previous_loc.emplace(game, location); }
+
+std::string CheckPreviousLoc(const std::string& game) {
+  const auto location = state.previous_loc.find(game);
+  return location == state.previous_loc.end() ? "" : location->second;
+}
+
+}

@@ -1,0 +1,51 @@
+#include "interface/int_dialog_task.h"
+
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "shared/interface/widget.h"
+
+namespace int_dialog_task {
+
+namespace {
+
+constexpr char NOTE[] = "obj_int_dialog_task";
+constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
+
+struct State {
+  bool shown = false;
+  std::function<void()> end;
+};
+State state;
+
+}
+
+void Init() {
+  state = {};
+  scene::set(NOTE, {.press = Hide});
+}
+
+void Show(const std::string& goal, const std::string& header, std::function<void()> end) {
+  common_impl::HideDeployInv();
+  scene::set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + header});
+  scene::set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + goal});
+  state.end = std::move(end);
+  common_impl::Lock(true);
+  interface::PartShow(NOTE, FADE, [] {
+    common_impl::Lock(false);
+    state.shown = true;
+  });
+}
+
+void Hide() {
+  common_impl::Lock(true);
+  interface::PartHide(NOTE, FADE, [] {
+    common_impl::Lock(false);
+    state.shown = false;
+    if (const auto end = std::exchange(state.end, nullptr)) end();
+  });
+}
+
+void WideScreenUpdate() { scene::set("int_dialog_task", {.x = device::wide_screen() ? 0.0 : -171.0}); }   // at the right edge
+bool IsShown() { return state.shown; }
+
+}

@@ -1,0 +1,110 @@
+// What the rules do with the inventory: items that can be opened, and the plus sign of those inside which there is
+// something to do now.
+#include <algorithm>
+
+#include "levels/common/hint.h"
+#include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
+#include "shared/chapter.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+
+namespace common_impl {
+
+void InitInventory();
+
+namespace {
+
+struct State {
+  std::map<std::string, std::vector<std::string>> steps; // inside each item, in the order of the story
+};
+State state;
+
+void light_plus(const std::string& item, bool on) {
+  scene::set("anm_" + common::GetObjectName(item) + "_plus_light", {.opacity = double(on), .active = on});
+}
+
+// Whether the player can use an item there: obj_deploy_inv_bag_use_pendant waits for inv_pendant. A final _2 means its
+// second use.
+bool has_item_for(const std::string& place) {
+  const std::string use = "_use_";
+  std::string item = "inv_" + place.substr(std::min(place.find(use), place.size() - use.size()) + use.size());
+  if (item.ends_with("_2")) item.resize(item.size() - 2);
+  const auto& taps = port::GetInventoryInfo();
+  const auto tap = std::find_if(taps.begin(), taps.end(), [&](const auto& info) { return info.name == item; });
+  return interface::InventoryHas(item) && scene::get(item)->draggable && tap != taps.end() && !tap->has_tap_action;
+}
+
+bool can_be_done(const Hint& step) {
+  const auto target = scene::get(step.type == Hint::GET ? step.get_obj : step.use_place);
+  return target && target->input && (step.type != Hint::USE || has_item_for(step.use_place));
+}
+
+}
+
+void InitInventory() {
+  state = {};
+  hint.clear();
+}
+
+// ---- Items that can be opened
+
+void BindItems(const std::string& hub) {
+  for (const auto& item : scene::children(hub)) {
+    scene::set(item, {.enter = [item] { interface::PopupShow(item); }, .leave = interface::PopupHide});
+    if (scene::exists("deploy_" + item)) scene::set(item, {.press = [item] { ShowDeployInv(item); }});
+  }
+  port::InventoryPopupInit(hub);
+}
+
+void ShowDeployInv(const std::string& item) {
+  if (!interface::GetCurrentInv().empty()) return HideDeployInv();
+  PlayAudio("sfx", "aud_take_inventory");
+  common::CallRoomEventHandlers(item);
+  common::CloseSubRoomAll();
+  const std::string location = interface::DeployCheckPreviousLoc(common::GetCurrentRoom());
+  if (!location.empty()) cmn::GotoRoom(location);
+  interface::DeployInvShow(item);
+}
+
+void HideDeployInv() { interface::DeployInvHide(); }
+
+// ---- Plus signs
+
+void ArrInvPlus() {
+  state.steps.clear();
+  for (const auto& element : game::chapter.progress_names)
+    if (const auto step = hint.find(element); step != hint.end() && step->second.room == DEPLOY_VIEW && !IsEventDone(element))
+      state.steps[step->second.zz_gate].push_back(element);
+  CheckInvPlus();
+}
+
+void CheckInvPlus() {
+  for (const auto& [item, elements] : state.steps) {
+    if (!interface::InventoryHas(item)) continue;
+    const auto open = [](const std::string& element) { return !IsEventDone(element); };
+    const auto now = [&](const std::string& element) { return open(element) && can_be_done(hint[element]); };
+    if (std::any_of(elements.begin(), elements.end(), open)) light_plus(item, std::any_of(elements.begin(), elements.end(), now));
+  }
+}
+
+// The game mode shows the signs, or hides them.
+void ShowInvPlus() {
+  const bool on = IsAllowed(&CustomMode::plus_inv);
+  for (const auto& info : port::GetInventoryInfo()) {
+    const std::string item = common::GetObjectName(info.name);
+    scene::set("spr_" + item + "_plus", {.visible = on});
+    scene::set("anm_" + item + "_plus_light", {.visible = on});
+  }
+}
+
+// ---- The lock on the strip
+
+void ButtonLock_Click() {
+  const bool autohide = !interface::InventoryAutoHideGet();
+  interface::InventoryAutoHideSet(autohide);
+  game_data.inventory_autohide = autohide;
+  PlayAudio("sfx", autohide ? "aud_lock" : "aud_unlock");
+}
+
+}

@@ -1,0 +1,52 @@
+#pragma once  // The strip with what the player carries. It pages, opens and closes by itself, and gives items out and back.
+#include <functional>
+#include <optional>
+#include <string>
+
+#include "platform/scene.h"
+
+namespace int_inventory {
+
+void Init();
+void Show(bool mouse_over = false);                      // an open one that closes by itself is asked to do so
+void Hide(std::optional<bool> mouse_over = {});          // closes a moment later, unless something keeps it open
+bool IsOpened();
+void SetAutohide(bool on, bool force);                   // forced off: it stands open at once
+bool GetAutohide();
+
+// An item is an object of the chapter's inventory scene; another copy joins the first one's slot. `object` turns into
+// `picture`, or else into the item, and flies in. `end` follows its arrival.
+void AddObject(const std::string& item, const std::string& object, const std::string& picture, std::function<void()> end);
+void DeleteObject(const std::string& item);              // with all its copies
+bool HasObject(const std::string& item);
+void ShowObject(const std::string& item);                // pages to it
+void ArrowClick(int step);                               // -1: one slot to the left, 1: to the right
+
+}
+
+namespace int_inventory_impl {
+
+inline constexpr int SLOTS = 7;                          // as many as there is room for
+
+void Init(int slots);
+void ForceShow();
+void ShowAnim(scene::Handler end = {});
+void HideAnim(scene::Handler end);
+
+// In the row stands a slot's node, in that the place where flights end, and in that the holder of the item.
+double SlotPosition(int position);
+enum class Move { STAY, LEAVE, ENTER };
+void ItemMoveAnim(const std::string& slot, Move, int position, scene::Handler end);
+struct Arrival {
+  std::string carrier, object, picture;                  // what flies, with the object that turns into the picture
+  std::string item, place;
+  bool first = false;                                    // the place is empty until then
+};
+void ItemFlyAnim(const Arrival&, scene::Handler end);
+void ItemRest(const std::string& holder);
+void ItemDragAnim(const std::string& holder, const std::string& place, scene::Handler end);
+void ItemDropAnim(const std::string& holder, const std::string& place, scene::Handler end);
+void ItemMouseEnterAnim(const std::string& holder);
+void ItemMouseLeaveAnim(const std::string& holder);
+
+}
