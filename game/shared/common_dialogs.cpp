@@ -47,8 +47,7 @@ void SoundDeviceCheck() {
   if (std::exchange(state.is_sounddevicechecked, true)) return;
   if (sound::has_device()) return ProfileSet(store::current());
   state.is_enabled_show_window = false;
-  DialogWindowShow("common", "noaudio");
-  ProfileInit();
+  DialogWindowShow("common", "noaudio");                 // its button sets the profile
 }
 
 void EnableShowWindow(bool on) { state.is_enabled_show_window = on; }

@@ -67,7 +67,7 @@ void SubscribeEvents() {
 
 void ApplicationClose() {
   SaveInterfaceTimers();
-  if (!store::current().empty()) SaveProfiles();
+  if (store::load()) SaveProfiles();                     // not in place of a damaged one: the player hasn't been told yet
 }
 
 }
