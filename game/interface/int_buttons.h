@@ -4,8 +4,6 @@ namespace int_buttons {
 
 void InitGuide();
 void InitInfo();
-void InitLock();                                         // of the inventory strip
-void SetLock(bool autohide);
 void InitMap();
 void InitMenu();
 void InitReset();

@@ -5,10 +5,12 @@
 #include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
+#include "shared/interface/int_dialog_ho.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
+#include "shared/interface/int_taskpanel.h"
 #include "shared/interface/int_window.h"
 #include "shared/interface/widget.h"
 
@@ -17,6 +19,8 @@ namespace interface {
 const std::vector<Widget>& Widgets() {
   static const std::vector<Widget> widgets = {
     {"int_frame_subroom", int_frame_subroom::Init},
+    {"int_taskpanel", int_taskpanel::Init},
+    {"int_dialog_ho", int_dialog_ho::Init},
     {"int_popup", int_popup::Init},
     {"int_window", int_window::Init},
     {"int_lock", int_lock::Init},
@@ -30,7 +34,6 @@ const std::vector<Widget>& Widgets() {
     {"int_panel_notification", int_panel_notification::Init, -1, 0},
     {"int_inventory", int_inventory::Init},
     {"int_deploy_inv", int_deploy_inv::Init},
-    {"int_button_lock", int_buttons::InitLock},
     {"int_button_task", int_button_task::Init},
     {"int_dialog_task", int_dialog_task::Init, 0, 0, int_dialog_task::WideScreenUpdate},
   };

@@ -5,3 +5,4 @@ void add_test_chapter();
 
 Module rm_parlour();
 Module test_inv();
+Module ho_attic();

@@ -56,7 +56,22 @@ void Lock(bool on, const std::string& name = "");        // without a name one s
 void GetItem();                                          // the sound of a pick-up
 bool ApplyObj(const std::string& dragged, const std::string& target);    // dropped there, and nothing lies over it
 void ItemFly(const std::string& object, std::function<void()> end = {}); // pops in at its place
+// Lifts a found object over the interface and lets it sparkle within its outline; gives the sparkle, to be removed with it.
+std::string SparkleOnTop(const std::string& object);
 void SetCursor(Cursor);                                  // unless the game mode leaves the cursor alone
+
+// ---- Hidden-object scenes, by their bare names. What a close-up holds counts as one, too.
+
+void InitHo(const std::string& scene);                   // at the first visit: nothing found yet
+void SetMarkedTask(const std::string& scene, const std::string& task);   // its object must be uncovered first
+void UnmarkTask(const std::string& scene, const std::string& task);
+bool IsUnmarkedTask(const std::string& scene, const std::string& task);
+// `screen` is the scene, or the close-up that holds one; "": the screen on view.
+void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen = "", bool no_anim = false,
+                bool no_sound = false);
+void SetHoWon(const std::string& scene);                 // the story goes on in the location that the scene belongs to
+void DialogHo_Show(const std::string& screen);           // shows what has been won, which is the player's with a press
+void DialogHo_Hide(const std::string& scene);
 
 // ---- Passages, by the bare name of where they lead
 

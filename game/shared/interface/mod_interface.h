@@ -2,6 +2,7 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "platform/scene.h"
 #include "shared/interface/widget.h"
@@ -75,6 +76,26 @@ void KeyTaskDone(bool announce = false);
 void KeyUpdate();                                        // the button, as the profile has it
 void DialogTaskShow(const std::string& goal, const std::string& state, std::function<void()> end = {});
 void DialogTaskHide();
+
+// ---- Hidden-object scenes. `screen` is the scene, or the close-up that holds one; "": the screen on view.
+
+struct HoTask {
+  std::string name;                                      // bare; its text is tsk_<scene>_<name>
+  int count = 1;                                         // objects to find
+  bool marked = false;                                   // something else must be done first
+  std::vector<std::vector<std::string>> hint = {};       // the first group with an object in reach is pointed at
+};
+void TaskPanelShow(std::vector<HoTask>, const std::string& screen = "");
+void TaskPanelHide();
+void TaskPanelTaskComplete(const std::string& screen, const std::string& task, const std::string& object, bool no_anim = false,
+                           bool no_sound = false);
+std::string TaskPanelGetTaskId(const std::string& scene, const std::string& task);
+void TaskPanelTaskUnmark(const std::string& scene, const std::string& task);
+void TaskPanelTaskMark(const std::string& scene, const std::string& task);
+void TaskPanelHoHintShow();
+
+void HoHintShow(const std::vector<std::string>& objects, const std::string& item = "");  // also an item of the panel
+void DialogHoShow(const std::string& picture, std::function<void()> taken);      // what has been won
 
 // ---- The input lock
 void LockShow(const std::string& name = "");

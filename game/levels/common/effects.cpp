@@ -1,0 +1,22 @@
+// How found objects leave the scene.
+#include "levels/common/mod_common_impl.h"
+#include "shared/interface/mod_interface.h"
+
+namespace common_impl {
+
+std::string SparkleOnTop(const std::string& object) {
+  const auto drawn = scene::get(object);
+  if (!drawn) return "";
+  const scene::Point at = scene::position_in(object, interface::TOP);
+  scene::attach(object, interface::TOP);
+  scene::set(object, {.x = at.x, .y = at.y, .input = false});
+  const std::string sparkle = "pfx_" + object;
+  scene::create(scene::Kind::PARTICLES, sparkle,
+                {.x = at.x + drawn->offset_x, .y = at.y + drawn->offset_y, .depth = 10, .input = false, .additive = true,
+                 .picture = "assets/interface/resources/effects_ho", .playing = true},
+                interface::TOP);
+  scene::confine_particles(sparkle, object);
+  return sparkle;
+}
+
+}

@@ -1,0 +1,85 @@
+// What is found in hidden-object scenes, and what their end brings. A scene left half-way is the same when it is entered again.
+#include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "shared/chapter.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
+
+namespace common_impl {
+
+namespace {
+
+std::string scene_name(const std::string& screen) {
+  return common::GetObjectName(screen.empty() ? room::GetCurrent() : screen);
+}
+
+ElementRecord* win_record(const std::string& scene) { return FindRecord("win_" + scene); }
+
+void keep_find(const std::string& scene, const FoundEntry& found) {
+  if (ElementRecord* record = win_record(scene)) {
+    record->start = 1;
+    record->found.push_back(found);
+  }
+}
+
+std::string exit_room(const std::string& scene) {
+  const auto relations = game::chapter.relations.find("ho_" + scene);
+  return relations == game::chapter.relations.end() ? "" : relations->second.exitroom;
+}
+
+}
+
+void InitHo(const std::string& scene) {
+  if (ElementRecord* record = win_record(scene)) {
+    record->start = 1;
+    record->found.clear();
+    record->unmark.clear();
+  }
+}
+
+void SetMarkedTask(const std::string& scene, const std::string& task) {
+  if (ElementRecord* record = win_record(scene)) record->unmark[task] = 0;
+}
+
+void UnmarkTask(const std::string& scene, const std::string& task) {
+  if (ElementRecord* record = win_record(scene)) {
+    record->start = 1;
+    record->unmark[task] = 1;
+  }
+  interface::TaskPanelTaskUnmark(scene, task);
+}
+
+bool IsUnmarkedTask(const std::string& scene, const std::string& task) {
+  const ElementRecord* record = win_record(scene);
+  const auto mark = record ? record->unmark.find(task) : decltype(record->unmark.end())();
+  return record && mark != record->unmark.end() && mark->second;
+}
+
+void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen, bool no_anim, bool no_sound) {
+  keep_find(scene_name(screen), {.task = task, .item = "", .object = object});
+  interface::TaskPanelTaskComplete(screen, task, object, no_anim, no_sound);
+}
+
+void SetHoWon(const std::string& scene) {
+  if (prg::current != "scr" && !IsEventDone("win_" + scene)) SetEventDone("win_" + scene);
+  if (const std::string exit = exit_room(scene); !exit.empty()) game_data.current().common.currentroom = exit;
+}
+
+void DialogHo_Show(const std::string& screen) {
+  interface::TaskPanelHide();
+  const std::string scene = scene_name(screen);
+  if (port::InDevices()) device::analytics(14, {scene});
+  SetHoWon(scene);
+  if (modules::Call(screen.empty() ? room::GetCurrent() : screen, "HoCompleteFunction")) return;
+  interface::DialogHoShow("spr_" + scene + "_win", [=] { DialogHo_Hide(scene); });
+}
+
+void DialogHo_Hide(const std::string& scene) {
+  if (prg::current == "scr") return common::LevelSwitch("menu", "extra");
+  cmn::CallEventHandler("win_" + scene, common::INSTANT);      // the prize flies out of the dialog
+  if (const std::string exit = exit_room(scene); !exit.empty()) cmn::GotoRoom(exit);
+}
+
+}

@@ -1,0 +1,33 @@
+#include "shared/interface/int_dialog_ho.h"
+
+#include "levels/common/mod_common_impl.h"
+#include "platform/scene.h"
+
+namespace int_dialog_ho {
+
+namespace {
+
+struct State { std::function<void()> taken; };
+State state;
+
+void press() {
+  common_impl::PlayAudio("sfx", "aud_get_inv_sfx");
+  int_dialog_ho_impl::HideAnim();
+  if (const auto taken = std::exchange(state.taken, {})) taken();
+}
+
+}
+
+void Init() {
+  state = {};
+  int_dialog_ho_impl::Init(press);
+}
+
+void Show(const std::string& picture, std::function<void()> taken) {
+  state.taken = std::move(taken);
+  scene::attach(picture, "obj_int_dialog_ho");
+  scene::set(picture, {.x = 0, .y = 0, .visible = true, .active = true, .input = false});
+  int_dialog_ho_impl::ShowAnim([] { common_impl::Lock(false, "win_ho"); });
+}
+
+}

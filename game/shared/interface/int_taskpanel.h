@@ -1,0 +1,26 @@
+#pragma once  // The list of what is to be found in a hidden-object scene.
+#include <string>
+#include <vector>
+
+#include "shared/interface/mod_interface.h"
+
+namespace int_taskpanel {
+
+void Init();
+void Show(const std::vector<interface::HoTask>&);        // named by their texts
+void Hide();
+void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim, bool no_sound);
+int ObjectsLeft();                                       // to find
+void SetTaskMark(const std::string& task, bool);
+void ShowHoHint();                                       // points at something that can be found now
+
+}
+
+namespace int_taskpanel_impl {
+
+inline constexpr interface::Way FROM_BELOW = {scene::Channel::Y, 838, 720, 0.5, 2, 1};
+void ClearTasks();
+void SetTask(int line, const interface::HoTask&);        // lines count from 1
+void CompleteTaskAnim(const std::string& object, int line, bool no_sound, scene::Handler end);
+
+}
