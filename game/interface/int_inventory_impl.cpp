@@ -1,10 +1,7 @@
 // The strip rises over the lower edge. What comes in turns into its inventory picture with a flash, and flies to its slot.
 #include "levels/common/mod_common_impl.h"
-#include "platform/input.h"
 #include "shared/interface/int_inventory.h"
-#include "shared/interface/widget.h"
 #include "shared/mod_common.h"
-#include "shared/motion.h"
 
 namespace int_inventory_impl {
 
@@ -13,14 +10,12 @@ using scene::Channel;
 namespace {
 
 constexpr char ROOT[] = "int_inventory_impl";
-constexpr double ITEM_POSITION_OFFSET = 85, SHOW_ANIM_TIME = 0.4, SHOW_POS_Y = 708, HIDE_POS_Y = 781;
-constexpr double ITEM_MOVE_ANIM_TIME = 0.3, ITEM_MOUSE_OVER_ANIM_TIME = 0.15, ITEM_SCALE = 0.79, ITEM_SCALE_FOCUS = 0.86;
-constexpr double MORPH_TIME = 0.3;
+constexpr double SHOW_ANIM_TIME = 0.4, SHOW_POS_Y = 708, HIDE_POS_Y = 781, MORPH_TIME = 0.3;
 
 void animate(const std::string& object, Channel channel, double to, double seconds, int curve, scene::Handler end = {}) {
   const auto now = scene::get(object);
   if (!now) return;
-  const double from = channel == Channel::X ? now->x : channel == Channel::Y ? now->y : now->scale_x;
+  const double from = channel == Channel::Y ? now->y : now->scale_x;
   scene::animate(object, channel, {{0, curve, from}, {seconds, curve, to}}, {.end = std::move(end)});
 }
 
@@ -36,28 +31,11 @@ void add_effect(const std::string& pattern, const std::string& name, double dept
 
 }
 
-void Init(int slots) {
-  for (int i = slots; i < SLOTS; ++i) scene::set("spr_int_inventory_slot_" + std::to_string(i), {.visible = false});
-  for (const std::string side : {"left", "right"})
-    interface::BindButton("obj_int_inventory_btn_" + side, [step = side == "left" ? -1 : 1] { int_inventory::ArrowClick(step); },
-                          "spr_int_inventory_btn_" + side + "_focus");
-  scene::set("spr_int_inventory", {.press = [] { int_inventory::Show(true); }});
-}
+void Init() { scene::set("spr_int_inventory", {.press = [] { int_inventory::Show(true); }}); }
 
 void ForceShow() { scene::set(ROOT, {.y = SHOW_POS_Y}); }
 void ShowAnim(scene::Handler end) { slide(SHOW_POS_Y, 2, std::move(end)); }
 void HideAnim(scene::Handler end) { slide(HIDE_POS_Y, 1, std::move(end)); }
-
-double SlotPosition(int position) { return ITEM_POSITION_OFFSET * position; }
-
-void ItemMoveAnim(const std::string& slot, Move move, int position, scene::Handler end) {
-  animate(slot, Channel::X, SlotPosition(position), ITEM_MOVE_ANIM_TIME, 3, std::move(end));
-  if (move == Move::STAY) return;
-  const double seen = move == Move::ENTER;
-  const int curve = move == Move::ENTER ? 1 : 2;
-  animate(slot, Channel::SCALE, seen, ITEM_MOVE_ANIM_TIME, curve);
-  motion::Fade(slot, seen, ITEM_MOVE_ANIM_TIME, {}, curve);
-}
 
 void ItemFlyAnim(const Arrival& a, scene::Handler end) {
   const std::string morph = a.object + "_morph", name = common::GetObjectName(a.object);
@@ -71,21 +49,5 @@ void ItemFlyAnim(const Arrival& a, scene::Handler end) {
     scene::fly(scene::Flight::SCENE_TO_INVENTORY, a.carrier, a.place, {.show = a.first}, end);
   });
 }
-
-void ItemRest(const std::string& holder) { scene::set(holder, {.scale_x = ITEM_SCALE, .scale_y = ITEM_SCALE}); }
-
-void ItemDragAnim(const std::string& holder, const std::string& place, scene::Handler end) {
-  common_impl::PlayAudio("sfx", "aud_take_inventory");
-  scene::fly(scene::Flight::INVENTORY_TO_POINTER, holder, place, {}, std::move(end));
-}
-
-void ItemDropAnim(const std::string& holder, const std::string& place, scene::Handler end) {
-  scene::fly(scene::Flight::POINTER_TO_INVENTORY, holder, place, {.end_scale = ITEM_SCALE}, std::move(end));
-}
-
-void ItemMouseEnterAnim(const std::string& holder) {
-  animate(holder, Channel::SCALE, ITEM_SCALE_FOCUS, ITEM_MOUSE_OVER_ANIM_TIME, 3);
-}
-void ItemMouseLeaveAnim(const std::string& holder) { animate(holder, Channel::SCALE, ITEM_SCALE, ITEM_MOUSE_OVER_ANIM_TIME, 3); }
 
 }

@@ -3,7 +3,7 @@
 #include <optional>
 #include <string>
 
-#include "platform/scene.h"
+#include "shared/interface/item_row.h"
 
 namespace int_inventory {
 
@@ -20,33 +20,23 @@ void AddObject(const std::string& item, const std::string& object, const std::st
 void DeleteObject(const std::string& item);              // with all its copies
 bool HasObject(const std::string& item);
 void ShowObject(const std::string& item);                // pages to it
-void ArrowClick(int step);                               // -1: one slot to the left, 1: to the right
 
 }
 
 namespace int_inventory_impl {
 
-inline constexpr int SLOTS = 7;                          // as many as there is room for
+inline constexpr interface::RowLook ROW = {.step = 85, .scale = 0.79, .scale_focus = 0.86};
 
-void Init(int slots);
+void Init();
 void ForceShow();
 void ShowAnim(scene::Handler end = {});
 void HideAnim(scene::Handler end);
 
-// In the row stands a slot's node, in that the place where flights end, and in that the holder of the item.
-double SlotPosition(int position);
-enum class Move { STAY, LEAVE, ENTER };
-void ItemMoveAnim(const std::string& slot, Move, int position, scene::Handler end);
 struct Arrival {
   std::string carrier, object, picture;                  // what flies, with the object that turns into the picture
   std::string item, place;
   bool first = false;                                    // the place is empty until then
 };
 void ItemFlyAnim(const Arrival&, scene::Handler end);
-void ItemRest(const std::string& holder);
-void ItemDragAnim(const std::string& holder, const std::string& place, scene::Handler end);
-void ItemDropAnim(const std::string& holder, const std::string& place, scene::Handler end);
-void ItemMouseEnterAnim(const std::string& holder);
-void ItemMouseLeaveAnim(const std::string& holder);
 
 }

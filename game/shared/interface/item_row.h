@@ -1,0 +1,61 @@
+#pragma once  // A row of items in slots. It pages when there are more than fit, and the player takes them out and puts them back.
+#include <set>
+#include <string>
+#include <vector>
+
+#include "platform/scene.h"
+
+namespace interface {
+
+struct RowLook { double step, scale, scale_focus; };     // from slot to slot; of an item, and of the one under the pointer
+struct RowEvents { scene::Handler taken = {}, returned = {}, paged = {}; };      // what else happens then
+
+class ItemRow {
+ public:
+  static constexpr int SLOTS = 7;                        // as many as there is room for
+
+  // The widget's scene has the row obj_<widget>, the pictures spr_<widget>_slot_0 to _6, and the arrows
+  // obj_<widget>_btn_left and _right with their pictures for when there is nothing more, spr_..._na.
+  void Init(const std::string& widget, const RowLook&, const RowEvents& = {});
+
+  void Add(const std::string& item, bool into_view = true);      // at the right end
+  void Remove(const std::string& item);                  // it is off the tree then, and has its own handlers again
+  bool Has(const std::string& item) const;
+  std::vector<std::string> GetItems() const;
+  void ShowItem(const std::string& item);                // pages to it
+  bool IsIdle() const;                                   // no item is out of its slot
+  std::string GetPlace(const std::string& item) const;   // where flights to it end
+
+ private:
+  struct Slot {
+    std::string item;
+    int position = 0;                                    // -1: left of the view; as many as are visible: right of it
+    scene::Handler drag_start = {}, drop = {}, enter = {}, leave = {};       // the item's own; the row's run them
+  };
+  using Slots = std::vector<Slot>;
+
+  Slots::iterator find(const std::string& item);
+  std::string node(const char* part, const std::string& item) const;
+  int position(int index) const;
+  int left_for(int index) const;
+  void take_over_handlers(Slot&);
+  void build(const Slot&);
+  void page_to(int first);
+  void place();
+  void move(const Slot&, int from);
+  void scale(const std::string& item, double to);
+  void start_drag(const std::string& item);
+  void end_drag();
+  void drop(const std::string& item);
+
+  std::string widget;
+  RowLook look = {};
+  RowEvents events;
+  Slots slots;
+  int left = 0, visible = SLOTS;                         // the first one in view, and how many are
+  bool moving = false;
+  std::string dragged;
+  std::set<std::string> returning;
+};
+
+}
