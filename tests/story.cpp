@@ -1,0 +1,76 @@
+// Stories that fail say where and why; the same story runs the same way each time.
+#include "host/story.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "host/clock.h"
+#include "tests/chapter/chapter.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+struct Story : testing::Test {
+  const fs::path folder = fs::path(testing::TempDir()) / ("story-" + std::to_string(getpid()));
+
+  Story() {
+    add_test_chapter();
+    fs::create_directories(folder);
+  }
+  ~Story() override { fs::remove_all(folder); }
+
+  struct Outcome { int status; std::string said; };
+  Outcome play(host::Performance p) {
+    p.settings["assets"] = "assets:tests/assets";
+    p.pass = host::skip;
+    testing::internal::CaptureStderr();
+    const int status = host::play_story(p);
+    return {status, testing::internal::GetCapturedStderr()};
+  }
+  std::string write(const std::string& name, const std::string& text) {
+    std::ofstream(folder / name) << text;
+    return folder / name;
+  }
+};
+
+std::string content(const fs::path& file) {
+  std::ostringstream text;
+  text << std::ifstream(file).rdbuf();
+  return text.str();
+}
+
+TEST_F(Story, SaysWhereAndWhyItFails) {
+  write("part.story", "\npress spr_hall_back  # only looks\n");
+  const struct { const char *steps, *place, *reason; } cases[] = {
+      {"jump spr_key", "a.story:1: jump spr_key", "there is no step jump"},
+      {"press", "a.story:1: press", "too few words"},
+      {"start level=test\nuntil free\npress spr_dragon", "a.story:3: press spr_dragon", "there is no spr_dragon"},
+      {"start level=test\nuntil free\npress grm_hall_cellar", ":3: press", "it is hidden"},
+      {"start level=test\nuntil free\npress spr_cupboard_key", ":3: press", "not on view"},
+      {"start level=test\nuntil free\npress gzz_hall_cupboard\nuntil free\npress gzz_hall_cupboard", ":5: press", "rm_hall is inactive"},
+      {"start level=test\nuntil free\ninclude part.story", "part.story:2: press spr_hall_back", "no area"},
+      {"start level=test\nuntil free\nexpect gzz_hall_cupboard.x > 300", ":3: expect", "it is 300"},
+      {"start level=test\nuntil free\nexpect screen rm_cellar", ":3: expect", "it is rm_hall"},
+      {"start level=test\nuntil screen rm_cellar", ":2: until", "it doesn't come to that: it is rm_hall"},
+      {"start level=test\nexpect sunshine", ":2: expect", "no condition sunshine"},
+      {"start level=nowhere", "warning", "no chapter nowhere"},
+  };
+  for (const auto& c : cases) {
+    const Outcome outcome = play({.file = write("a.story", c.steps)});
+    EXPECT_EQ(outcome.status, 1) << c.steps;
+    EXPECT_NE(outcome.said.find(c.place), std::string::npos) << c.steps << "\nsaid: " << outcome.said;
+    EXPECT_NE(outcome.said.find(c.reason), std::string::npos) << c.steps << "\nsaid: " << outcome.said;
+  }
+}
+
+TEST_F(Story, RunsTheSameWayEachTime) {
+  for (const char* log : {"1", "2"}) EXPECT_EQ(play({.file = "tests/stories/rooms.story", .log = folder / log}).status, 0);
+  EXPECT_NE(content(folder / "1").find("screen rm_cellar"), std::string::npos);
+  EXPECT_EQ(content(folder / "1"), content(folder / "2"));
+}
+
+}
