@@ -24,7 +24,7 @@ std::string silence(const Object& object) {
     if (state) return (o == &object ? "it" : o->name) + " is " + state;
   }
   if (top->name != ROOT) return "it is not on view";
-  return takes_input(object) ? "" : "it takes no input";
+  return object.hit || given(object.hit_rect) ? "" : "it takes no presses";
 }
 
 // Where to let go over an object: it may lie under others, as a place that waits for an item often does.
@@ -61,7 +61,7 @@ Reach reach(const std::string& name) {
   if (const std::string why = silence(*o); !why.empty()) return {{}, why};
   const scene::Rect area = hit_area(*o);
   const Transform to_scene = scene_transform(*o);
-  std::string why = "it is out of view";
+  std::string why;
   for (const int parts : {1, 3, 9})        // its middle first, then an ever finer look
     for (int row = 0; row < parts; ++row)
       for (int column = 0; column < parts; ++column) {
@@ -70,9 +70,9 @@ Reach reach(const std::string& name) {
         if (!on_view(p)) continue;
         const Object* top = on_top(p);
         if (top == o) return {p, ""};
-        why = top ? "it is covered by " + top->name : "it has no area that takes presses";
+        if (why.empty()) why = top ? "it is covered by " + top->name : "it is cut off";
       }
-  return {{}, why};
+  return {{}, why.empty() ? "it is out of view" : why};
 }
 
 void hover(const std::string& name, const Run& run) {

@@ -52,7 +52,7 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
       {"start level=test\nuntil free\npress grm_hall_cellar", ":3: press", "it is hidden"},
       {"start level=test\nuntil free\npress spr_cupboard_key", ":3: press", "not on view"},
       {"start level=test\nuntil free\npress gzz_hall_cupboard\nuntil free\npress gzz_hall_cupboard", ":5: press", "rm_hall is inactive"},
-      {"start level=test\nuntil free\ninclude part.story", "part.story:2: press spr_hall_back", "no area"},
+      {"start level=test\nuntil free\ninclude part.story", "part.story:2: press spr_hall_back", "no presses"},
       {"start level=test\nuntil free\nexpect gzz_hall_cupboard.x > 300", ":3: expect", "it is 300"},
       {"start level=test\nuntil free\nexpect screen rm_cellar", ":3: expect", "it is rm_hall"},
       {"start level=test\nuntil screen rm_cellar", ":2: until", "it doesn't come to that: it is rm_hall"},
