@@ -82,7 +82,14 @@ Verdict compare(const Value& value, const Words& rest) {
 
 bool is_done(const std::string& element) {
   const Value table = game::Saved();
-  return table["progress"][table["currentprogress"].text()][element]["done"].truth();
+  const Value& record = table["progress"][table["currentprogress"].text()][element];
+  if (record.absent()) throw Failure("there is no element " + element);
+  return record["done"].truth();
+}
+
+bool has(const std::string& item) {
+  if (!item.starts_with("inv_")) throw Failure("the name of an item begins with inv_");
+  return game::HasItem(item);
 }
 
 bool video_playing(const Object& o, const std::string& path) {
@@ -104,7 +111,7 @@ const std::map<std::string, Question> QUESTIONS = {
     {"open", {1, [](const Words& w) -> Verdict { return {game::IsOpen(w[0]), ""}; }}},
     {"free", {0, [](const Words&) -> Verdict { return {game::IsFree(), ""}; }}},
     {"done", {1, [](const Words& w) -> Verdict { return {is_done(w[0]), ""}; }}},
-    {"has", {1, [](const Words& w) -> Verdict { return {game::HasItem(w[0]), ""}; }}},
+    {"has", {1, [](const Words& w) -> Verdict { return {has(w[0]), ""}; }}},
     {"playing", {1, [](const Words& w) -> Verdict { return {playing(w[0]) || video_playing(*find(ROOT), w[0]), ""}; }}},
     {"sent", {1, [](const Words& w) -> Verdict { return {record().sent.contains(std::atoi(w[0].c_str())), ""}; }}},
     {"can", {2, [](const Words& w) -> Verdict {

@@ -12,7 +12,7 @@ expect saved progress.std.common.chapter = test
 expect stored progress.std.common.currentroom = rm_hall
 expect saved progress.std.get_key.done = 0
 expect sent 20
-expect not has key
+expect not has inv_key
 hover gzz_hall_cupboard
 expect can press gzz_hall_cupboard
 wait 1.5
@@ -23,7 +23,7 @@ expect "saved" progress.std.get_key.done = 1
 start
 until screen rm_hall
 expect done get_key
-expect can press grm_hall_cellar
+expect has inv_key
 # A folder with profiles takes the place of the one so far.
 start profiles=parts/profiles
 until screen rm_cellar
