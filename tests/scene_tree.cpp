@@ -1,15 +1,12 @@
 // The scene tree: its changes, its geometry, and the files that it is read from.
 #include <cmath>
 
-#include "game.h"
+#include "host/pointer.h"
 #include "tests/scene_fixture.h"
 
 using scene::Kind;
 using scene::Point;
 using Names = std::vector<std::string>;
-
-// Until the game has one.
-__attribute__((weak)) bool game::Call(const std::string&) { return true; }
 
 namespace {
 
@@ -104,6 +101,12 @@ TEST_F(Scene, FilesGiveWhatDiffersFromTheUsual) {
     if (const host::Object* o = host::find(name); o->hit || host::given(o->hit_rect)) hit += name + std::string(" ");
   EXPECT_EQ(hit, "gzz_b obj_g obj_h ");
   EXPECT_TRUE(host::record().warnings.empty());
+}
+
+TEST_F(Scene, FilesBindEventsToTheGamesOperations) {
+  read("<gzz_a parent='level' press='nobody.Listens wall'/>");
+  host::pointer_down({0, 0});
+  EXPECT_EQ(host::record().warnings, std::set<std::string>{"no operation nobody.Listens"});
 }
 
 TEST_F(Scene, BrokenFilesAreTold) {
