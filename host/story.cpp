@@ -220,6 +220,8 @@ int Program::end(int status) {
 
 // From step `next` on, up to where a new program has to go on.
 int Program::play() {
+  if (performance.begin)
+    if (const std::string trouble = performance.begin(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
   struct Ears : Devices {
     Program& program;
     explicit Ears(Program& p) : program(p) {}
