@@ -28,7 +28,7 @@ void InitSubscribers() { events = {}; }
 void AddSubscriber(const std::string& event, scene::Handler handler, const std::string& room) {
   auto& entries = events.subscribers[event];
   if (entries.empty()) events.order.push_back(event);
-  entries.push_back(std::make_shared<const Subscriber>(room, std::move(handler)));
+  entries.push_back(std::make_shared<const Subscriber>(Subscriber{room, std::move(handler)}));
 }
 
 const std::vector<std::string>& GetEvents() { return events.order; }
