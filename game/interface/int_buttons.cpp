@@ -2,7 +2,7 @@
 
 #include "levels/common/port.h"
 #include "platform/device.h"
-#include "shared/interface/widget.h"
+#include "shared/interface/mod_interface.h"
 
 namespace int_buttons {
 
@@ -24,6 +24,19 @@ void InitGuide() {
 void InitInfo() { report("obj_int_button_info", "Event_ButtonInfo_Click"); }
 void InitMenu() { report("obj_int_button_menu", "Event_ButtonMenu_Click"); }
 void InitReset() { report("obj_int_button_reset", "Event_ButtonReset_Click"); }
+
+void InitLock() {
+  scene::attach("int_button_lock", "obj_int_inventory_lock");
+  interface::BindButton("obj_int_button_lock", [] {
+    messages::send("Event_ButtonLock_Click");
+    (interface::InventoryAutoHideGet() ? interface::InventoryClose : interface::InventoryOpen)();
+  });
+}
+
+void SetLock(bool autohide) {
+  scene::set("spr_int_button_lock", {.visible = !autohide});
+  scene::set("spr_int_button_unlock", {.visible = autohide});
+}
 
 void InitMap() {
   report("obj_int_button_map_button", "Event_ButtonMap_Click");

@@ -4,6 +4,8 @@ namespace int_buttons {
 
 void InitGuide();
 void InitInfo();
+void InitLock();                                         // of the inventory strip
+void SetLock(bool autohide);
 void InitMap();
 void InitMenu();
 void InitReset();

@@ -34,6 +34,7 @@ const std::vector<Widget>& Widgets() {
     {"int_panel_notification", int_panel_notification::Init, -1, 0},
     {"int_inventory", int_inventory::Init},
     {"int_deploy_inv", int_deploy_inv::Init},
+    {"int_button_lock", int_buttons::InitLock},
     {"int_button_task", int_button_task::Init},
     {"int_dialog_task", int_dialog_task::Init, 0, 0, int_dialog_task::WideScreenUpdate},
   };

@@ -31,7 +31,7 @@ press inv_candle
 wait 15
 expect int_inventory_impl.y = 708
 hover spr_parlour_book
-press spr_parlour_book
+press inv_candle
 until can press inv_candle
 until int_inventory_impl.y = 781
 expect not has inv_book

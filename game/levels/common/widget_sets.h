@@ -15,6 +15,7 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_button_map",         21,       NONE,   NONE,       NONE, NONE},
   {"int_deploy_inv",          9,          9,      9,       NONE, NONE},
   {"int_inventory",           9,       NONE,      9,       NONE, NONE},
+  {"int_button_lock",         0,       NONE,      0,       NONE, NONE},
   {"int_button_task",         1,       NONE,   NONE,       NONE, NONE},
   {"int_dialog_task",        20,       NONE,   NONE,       NONE, NONE},
   {"int_frame_subroom",       8,          8,      8,       NONE,    8},

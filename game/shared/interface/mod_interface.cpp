@@ -1,6 +1,7 @@
 #include "shared/interface/mod_interface.h"
 
 #include "interface/int_button_task.h"
+#include "interface/int_buttons.h"
 #include "interface/int_deploy_inv.h"
 #include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
@@ -84,6 +85,7 @@ void InventoryClose() {
 }
 void InventoryAutoHideSet(bool on, bool force) {
   if (Has("int_inventory")) int_inventory::SetAutohide(on, force);
+  int_buttons::SetLock(on);
 }
 bool InventoryAutoHideGet() { return !Has("int_inventory") || int_inventory::GetAutohide(); }
 void InventoryAutoHideLoad() { InventoryAutoHideSet(game_data.inventory_autohide, true); }
