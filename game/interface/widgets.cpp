@@ -8,6 +8,7 @@
 #include "shared/interface/int_dialog_ho.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
+#include "shared/interface/int_itempanel.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
 #include "shared/interface/int_taskpanel.h"
@@ -20,6 +21,7 @@ const std::vector<Widget>& Widgets() {
   static const std::vector<Widget> widgets = {
     {"int_frame_subroom", int_frame_subroom::Init},
     {"int_taskpanel", int_taskpanel::Init},
+    {"int_itempanel", int_itempanel::Init},
     {"int_dialog_ho", int_dialog_ho::Init},
     {"int_popup", int_popup::Init},
     {"int_window", int_window::Init},

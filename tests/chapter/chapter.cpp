@@ -75,14 +75,14 @@ Module puzzle(const std::string& name) {
 void start(const std::string& parameter) {
   device::load_texts("assets/strings_test");
   interface::WidgetsAdd(&interface::WidgetRow::story);
-  game::chapter = {.room_names = {"rm_hall", "rm_cellar", "rm_parlour", "ho_attic", "mg_clock", "mg_piano"},
+  game::chapter = {.room_names = {"rm_hall", "rm_cellar", "rm_parlour", "ho_attic", "ho_pantry", "mg_clock", "mg_piano"},
                    .progress_names = {"get_key", "use_key", "opn_cellar", "win_clock", "win_piano",
                                       "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella",
                                       "get_hammer", "get_coin1", "get_coin2", "get_coin3", "use_hammer", "get_bell",
-                                      "get_bag", "use_scissors", "get_photo", "opn_attic", "win_attic"}};
+                                      "get_bag", "use_scissors", "get_photo", "opn_attic", "win_attic", "win_pantry"}};
   common::InitInventory("test", test_inv);
   common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar}, {"rm_parlour", rm_parlour},
-                               {"ho_attic", ho_attic},
+                               {"ho_attic", ho_attic}, {"ho_pantry", ho_pantry},
                                {"mg_clock", [] { return puzzle("clock"); }}, {"mg_piano", [] { return puzzle("piano"); }}});
   common::LevelLoad({"test", "std", "rm_hall", parameter});
   common_impl::ArrInvPlus();

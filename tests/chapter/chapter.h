@@ -6,3 +6,4 @@ void add_test_chapter();
 Module rm_parlour();
 Module test_inv();
 Module ho_attic();
+Module ho_pantry();

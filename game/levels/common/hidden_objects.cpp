@@ -62,6 +62,16 @@ void HoTaskFind(const std::string& object, const std::string& task, const std::s
   interface::TaskPanelTaskComplete(screen, task, object, no_anim, no_sound);
 }
 
+bool HoItemFind(const std::string& item) {
+  const std::string scene = scene_name(""), place = "obj_" + common::GetObjectName(item);
+  if (!ApplyObj(item, place)) return false;
+  keep_find(scene, {.task = "", .item = item, .object = place});
+  scene::set(place, {.input = false});
+  interface::ItemPanelItemRemove(item);
+  modules::Call("ho_" + scene, "ItemFound", {item});
+  return true;
+}
+
 void SetHoWon(const std::string& scene) {
   if (prg::current != "scr" && !IsEventDone("win_" + scene)) SetEventDone("win_" + scene);
   if (const std::string exit = exit_room(scene); !exit.empty()) game_data.current().common.currentroom = exit;
@@ -69,6 +79,7 @@ void SetHoWon(const std::string& scene) {
 
 void DialogHo_Show(const std::string& screen) {
   interface::TaskPanelHide();
+  interface::ItemPanelHide();
   const std::string scene = scene_name(screen);
   if (port::InDevices()) device::analytics(14, {scene});
   SetHoWon(scene);

@@ -73,6 +73,7 @@ void fire_for_all_screens(const std::string& event) {
 Module operations() {
   Module m = {"common_impl"};
   m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };
+  m["HoItemFind"] = [](const Arguments& a) { return HoItemFind(a(0)); };
   m["UseItem"] = [](const Arguments& handlers) {         // the first that takes the drop
     return std::any_of(handlers.begin(), handlers.end(), [](const auto& handler) { return modules::Call(handler); });
   };

@@ -69,6 +69,7 @@ bool IsUnmarkedTask(const std::string& scene, const std::string& task);
 // `screen` is the scene, or the close-up that holds one; "": the screen on view.
 void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen = "", bool no_anim = false,
                 bool no_sound = false);
+bool HoItemFind(const std::string& item);                // a drop of itm_<scene>_<name>: is it on obj_<scene>_<name>?
 void SetHoWon(const std::string& scene);                 // the story goes on in the location that the scene belongs to
 void DialogHo_Show(const std::string& screen);           // shows what has been won, which is the player's with a press
 void DialogHo_Hide(const std::string& scene);

@@ -20,6 +20,7 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_dialog_task",        20,       NONE,   NONE,       NONE, NONE},
   {"int_frame_subroom",       8,          8,      8,       NONE,    8},
   {"int_taskpanel",          10,         10,     10,       NONE, NONE},
+  {"int_itempanel",          16,          8,     14,       NONE, NONE},
   {"int_dialog_ho",          22,       NONE,     10,       NONE, NONE},
   {"int_popup",              27,          9,     15,       NONE,    6},
   {"int_panel_notification",  0,          0,      0,       NONE, NONE},

@@ -4,6 +4,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_dialog_ho.h"
+#include "shared/interface/int_itempanel.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -78,6 +79,43 @@ void TaskPanelTaskMark(const std::string& scene, const std::string& task) {
 }
 void TaskPanelHoHintShow() {
   if (Has("int_taskpanel")) int_taskpanel::ShowHoHint();
+}
+
+// ---- Items to be put in their places
+
+void ItemPanelShow(const std::vector<std::string>& names) {
+  const std::string scene = scene_name();
+  const ElementRecord* record = common_impl::FindRecord("win_" + scene);
+  std::vector<std::string> items;
+  for (const auto& name : names) {
+    const std::string item = "itm_" + scene + "_" + name;
+    if (!record || std::none_of(record->found.begin(), record->found.end(),
+                                [&](const FoundEntry& entry) { return entry.item == item; }))
+      items.push_back(item);
+  }
+  make_room(true);
+  if (Has("int_itempanel")) int_itempanel::Show(items);
+}
+
+void ItemPanelHide() {
+  make_room(false);
+  if (Has("int_itempanel")) int_itempanel::Hide();
+}
+
+void ItemPanelItemRemove(const std::string& item) {
+  if (!Has("int_itempanel")) return;
+  int_itempanel::DeleteObject(item);
+  if (int_itempanel::IsEmpty()) win(scene_name());
+}
+
+void ItemPanelTryToComplete() {
+  if (Has("int_itempanel") && int_itempanel::IsEmpty()) messages::send("Event_DialogHo_Show");
+}
+void ItemPanelHoHintShow() {
+  if (Has("int_itempanel")) int_itempanel::ShowHoHint();
+}
+void ItemShowObject(const std::string& item) {
+  if (Has("int_itempanel")) int_itempanel::ShowObject(item);
 }
 
 // ---- Both

@@ -94,6 +94,14 @@ void TaskPanelTaskUnmark(const std::string& scene, const std::string& task);
 void TaskPanelTaskMark(const std::string& scene, const std::string& task);
 void TaskPanelHoHintShow();
 
+
+void ItemPanelShow(const std::vector<std::string>& names);       // itm_<scene>_<name>, to be dragged to obj_<scene>_<name>
+void ItemPanelHide();
+void ItemPanelItemRemove(const std::string& item);       // it is in its place; the last one wins the scene
+void ItemPanelTryToComplete();                           // shows the prize when none is left
+void ItemPanelHoHintShow();
+void ItemShowObject(const std::string& item);            // pages to it
+
 void HoHintShow(const std::vector<std::string>& objects, const std::string& item = "");  // also an item of the panel
 void DialogHoShow(const std::string& picture, std::function<void()> taken);      // what has been won
 
