@@ -6,6 +6,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/mod_common.h"
 #include "shared/motion.h"
 
 namespace int_inventory {
@@ -40,6 +41,8 @@ void close_if_idle() {
   int_inventory_impl::HideAnim([] { scene::set(BACK, {.input = true}); });
 }
 
+void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }     // who pages or gets something doesn't want it to close
+
 // ---- What comes in
 
 void arrived(const std::string& item) {
@@ -50,7 +53,8 @@ void arrived(const std::string& item) {
 
 void fly_in(const std::string& item, const std::string& object, const std::string& picture) {
   const int count = state.items[item].count;
-  const std::string place = state.row.GetPlace(item), carrier = "fly_" + place + "_" + std::to_string(count);
+  const std::string place = state.row.GetPlace(item);
+  const std::string carrier = "fly_int_inventory_" + common::GetObjectName(item) + "_" + std::to_string(count);
   const scene::Point from = scene::position_in(object, interface::TOP);
   scene::create(scene::Kind::NODE, carrier, {.x = from.x, .y = from.y, .input = false}, interface::TOP);
   scene::attach(object, carrier);
@@ -72,8 +76,8 @@ void Init() {
   state = {};
   state.row.Init("int_inventory", int_inventory_impl::ROW,
                  {.taken = [] { common_impl::PlayAudio("sfx", "aud_take_inventory"); },
-                  .returned = [] { Hide(false); },
-                  .paged = [] { scene::set(CLOSE_TIMER, {.playing = false}); }});        // who pages doesn't want it to close
+                  .put_down = [] { Hide(false); },
+                  .paged = stay});
   int_inventory_impl::Init();
 }
 
@@ -120,6 +124,7 @@ void AddObject(const std::string& item, const std::string& object, const std::st
   if (flies) fly_in(item, object, picture);
   else arrived(item);
   Show();
+  stay();
 }
 
 void DeleteObject(const std::string& item) {

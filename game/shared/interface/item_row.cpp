@@ -109,8 +109,10 @@ void ItemRow::build(const Slot& slot) {
 void ItemRow::Remove(const std::string& item) {
   const auto slot = find(item);
   if (slot == slots.end()) return;
+  const bool out = dragged == item || returning.contains(item);
   if (dragged == item) end_drag();
   returning.erase(item);
+  if (out) run(events.put_down);
   scene::detach(item);
   scene::set(item, {.enter = slot->enter, .leave = slot->leave, .drag_start = slot->drag_start, .drop = slot->drop});
   scene::remove(node("itm", item));                      // it may be flying
@@ -201,7 +203,7 @@ void ItemRow::drop(const std::string& item) {
   scene::fly(Flight::POINTER_TO_INVENTORY, holder, GetPlace(item), {.end_scale = look.scale}, [=, this] {
     returning.erase(item);
     scene::set(item, {.input = true});
-    run(events.returned);
+    run(events.put_down);
   });
 }
 

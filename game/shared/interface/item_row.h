@@ -8,7 +8,9 @@
 namespace interface {
 
 struct RowLook { double step, scale, scale_focus; };     // from slot to slot; of an item, and of the one under the pointer
-struct RowEvents { scene::Handler taken = {}, returned = {}, paged = {}; };      // what else happens then
+struct RowEvents {                                       // what else happens then
+  scene::Handler taken = {}, put_down = {}, paged = {};  // an item is put down once it is used, or back in its slot
+};
 
 class ItemRow {
  public:
