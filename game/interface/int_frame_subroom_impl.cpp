@@ -8,8 +8,7 @@ namespace int_frame_subroom_impl {
 
 namespace {
 
-constexpr interface::Grid GRID = {68, 68, 1, 1};
-constexpr double GRID_BORDER_W = 80, GRID_BORDER_H = 70;     // the frame reaches beyond the picture
+constexpr interface::Grid GRID = {68, 68, 1, 1, {.border = 80}, {.border = 70}};     // it reaches beyond the picture
 constexpr char BUTTON[] = "obj_int_frame_subroom_button", FIELD[] = "obj_subroom_exit";
 
 struct State { std::string hovered; };                   // the close-up may be closing when the pointer leaves its button
@@ -33,7 +32,7 @@ void Init() {
 }
 
 void Construct(const std::string& frame, double width, double height, const std::optional<scene::Point>& button) {
-  const double w = width + GRID_BORDER_W, h = height + GRID_BORDER_H;
+  const auto [w, h] = interface::GetParamsForGrid(GRID, {width, height});
   interface::FrameGridSet(frame, w, h, GRID);
   const scene::Point corner = button.value_or(scene::Point{w / 2, -h / 2});
   const std::string zz = frame.substr(std::string("int_frame_subroom_").size());

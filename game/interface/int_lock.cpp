@@ -19,6 +19,8 @@ void Hide(const std::string& name) {
   else scene::remove(BLOCKER + ("_" + name));
 }
 
+bool IsLockedByName() { return scene::children("int_lock").size() > 1; }
+
 bool IsLocked() {
   for (const auto& lock : scene::children("int_lock"))
     if (scene::get(lock)->input) return true;

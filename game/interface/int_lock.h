@@ -7,5 +7,6 @@ void Init();
 void Show(const std::string& name);                      // "": one switch for all; a name: a lock of its own
 void Hide(const std::string& name);
 bool IsLocked();
+bool IsLockedByName();
 
 }

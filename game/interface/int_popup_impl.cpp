@@ -9,8 +9,8 @@ using scene::Channel;
 namespace {
 
 constexpr char LABEL[] = "obj_int_popup_impl";
-constexpr interface::Grid GRID = {30, 30, 50, 20};
-constexpr double GRID_BORDER = 20, OFFSET_POS = 20, POINTER_WIDTH = 32, ANIM_TIME = 0.2;
+constexpr interface::Grid GRID = {30, 30, 50, 20, {.border = 20}, {.border = 20}};
+constexpr double OFFSET_POS = 20, POINTER_WIDTH = 32, ANIM_TIME = 0.2;
 
 // Above the pointer, or beside it where there is no room above; never over the edge.
 scene::Point beside(scene::Point at, double w, double h) {
@@ -34,8 +34,7 @@ void grow(double from, double to, int curve, scene::Handler end = {}) {
 
 void ShowAnim(scene::Point from) {
   scene::set(LABEL, {.x = from.x, .y = from.y, .visible = true, .active = true});
-  const scene::Size text = scene::drawn_size("txt_int_popup");
-  const double w = text.width + GRID_BORDER, h = text.height + GRID_BORDER;
+  const auto [w, h] = interface::GetParamsForGrid(GRID, scene::drawn_size("txt_int_popup"));
   const scene::Point to = beside(from, w, h);
   interface::FrameGridSet("int_popup", w, h, GRID);
   scene::animate(LABEL, Channel::POSITION, {{0, 1, from.x, from.y}, {ANIM_TIME, 1, to.x, to.y}});

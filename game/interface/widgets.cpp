@@ -1,17 +1,21 @@
 // All the widgets that this game has, a line each.
-#include "interface/int_buttons.h"
 #include "interface/int_button_task.h"
+#include "interface/int_buttons.h"
 #include "interface/int_deploy_inv.h"
 #include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
+#include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog_ho.h"
+#include "shared/interface/int_effects.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_itempanel.h"
+#include "shared/interface/int_pause.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
 #include "shared/interface/int_taskpanel.h"
+#include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
 #include "shared/interface/widget.h"
 
@@ -24,6 +28,10 @@ const std::vector<Widget>& Widgets() {
     {"int_itempanel", int_itempanel::Init},
     {"int_dialog_ho", int_dialog_ho::Init},
     {"int_popup", int_popup::Init},
+    {"int_tutorial", int_tutorial::Init},
+    {"int_blackbartext", int_blackbartext::Init},
+    {"int_effects", int_effects::Init},
+    {"int_pause", int_pause::Init},
     {"int_window", int_window::Init},
     {"int_lock", int_lock::Init},
     {.name = "int_button_menu", .Init = int_buttons::InitMenu, .x = 71, .x_wide = -14},

@@ -59,6 +59,7 @@ void SubscribeEvents() {
     }},
     {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},
     {"Event_DialogHo_Show", [](const Value& v) { common_impl::DialogHo_Show(v["ho_name"].text()); }},
+    {messages::BACK_KEY, [](const Value&) { common_impl::AndroidBackPressed(); }},
     {messages::DEVELOPER_KEY, developer_key},
     {messages::APP_CLOSING, application_closing},
     {messages::SCRIPT_ERROR, script_error},

@@ -75,15 +75,28 @@ Module puzzle(const std::string& name) {
 void start(const std::string& parameter) {
   device::load_texts("assets/strings_test");
   interface::WidgetsAdd(&interface::WidgetRow::story);
-  game::chapter = {.room_names = {"rm_hall", "rm_cellar", "rm_parlour", "ho_attic", "ho_pantry", "mg_clock", "mg_piano"},
-                   .progress_names = {"get_key", "use_key", "opn_cellar", "win_clock", "win_piano",
-                                      "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella",
-                                      "get_hammer", "get_coin1", "get_coin2", "get_coin3", "use_hammer", "get_bell",
-                                      "get_bag", "use_scissors", "get_photo", "opn_attic", "win_attic", "win_pantry"}};
+  const std::vector<common::Screen> screens = {
+    {"rm_hall", rm_hall},
+    {"rm_cellar", rm_cellar},
+    {"rm_parlour", rm_parlour},
+    {"ho_attic", ho_attic},
+    {"ho_pantry", ho_pantry},
+    {"mg_clock", [] { return puzzle("clock"); }},
+    {"mg_piano", [] { return puzzle("piano"); }},
+    {"rm_lobbyext", rm_lobbyext},
+    {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
+  };
+  game::chapter = {.progress_names = {
+    "get_key", "use_key", "opn_cellar",
+    "win_clock", "win_piano",
+    "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_hammer", "get_coin1",
+    "get_coin2", "get_coin3", "use_hammer", "get_bell", "get_bag", "use_scissors", "get_photo",
+    "opn_attic", "win_attic", "win_pantry",
+    "use_button",
+  }};
+  for (const auto& screen : screens) game::chapter.room_names.push_back(screen.name);
   common::InitInventory("test", test_inv);
-  common::InitScreens("test", {{"rm_hall", rm_hall}, {"rm_cellar", rm_cellar}, {"rm_parlour", rm_parlour},
-                               {"ho_attic", ho_attic}, {"ho_pantry", ho_pantry},
-                               {"mg_clock", [] { return puzzle("clock"); }}, {"mg_piano", [] { return puzzle("piano"); }}});
+  common::InitScreens("test", screens);
   common::LevelLoad({"test", "std", "rm_hall", parameter});
   common_impl::ArrInvPlus();
   interface::KeyUpdate();

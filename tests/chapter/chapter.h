@@ -7,3 +7,5 @@ Module rm_parlour();
 Module test_inv();
 Module ho_attic();
 Module ho_pantry();
+Module rm_lobbyext();
+Module rm_jamesandjessicasroomext();

@@ -30,19 +30,13 @@ const std::map<std::string, sound::Channel> REGISTERS = {
 
 std::string file(const std::string& path) { return "assets/audio/" + path; }
 
-int another(int last, int count) {
-  int next = last;
-  while (next == last) next = 1 + int(device::random() * count);
-  return next;
-}
-
 void stop_all(const std::string& type, const std::string& spare, double fade) {
   for (const auto& path : GetAudio(type))
     if (path != spare) StopAudio(type, path, fade);
 }
 
 void play_stinger(const char* name, int& last) {
-  last = another(last, 4);
+  last = Another(last, 4);
   PlayAudio("mus", name + std::to_string(last) + "_mus", {.fade = 2});
 }
 
@@ -84,7 +78,7 @@ void PlayMusEnv(const Track& wanted) {
   std::string path = wanted.path;
   double seconds = TRACK_SECONDS[0];
   if (path.empty()) {
-    state.last_track = another(state.last_track, int(std::size(TRACK_SECONDS)));
+    state.last_track = Another(state.last_track, int(std::size(TRACK_SECONDS)));
     path = "mus_env/aud_track" + std::to_string(state.last_track) + "_mus_env";
     seconds = TRACK_SECONDS[state.last_track - 1];
   } else {

@@ -1,5 +1,6 @@
 // Passages: grm_<from>_<to> to a location, gho_ to a hidden-object scene, gmg_ to a mini-game, gzz_ into a close-up.
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
 #include "platform/input.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
@@ -47,6 +48,7 @@ void PopupShow(const std::string& place) { interface::PopupShow("pop_" + place);
 void PopupHide() { interface::PopupHide(); }
 
 void BindGates(const std::string& screen) {
+  port::FixGrmInput(screen);
   const std::string from = common::GetObjectName(screen);
   for (const auto& gate : scene::children("obj_" + from + "_gates")) {
     const std::string kind = common::GetObjectPrefix(gate), start = kind + "_" + from + "_";

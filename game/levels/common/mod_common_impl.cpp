@@ -17,6 +17,7 @@ namespace common_impl {
 void InitAudio();
 void InitMiniGames();
 void InitInventory();
+void InitBackKey();
 
 namespace {
 
@@ -72,6 +73,8 @@ void fire_for_all_screens(const std::string& event) {
 // What scene data may name.
 Module operations() {
   Module m = {"common_impl"};
+  m["WrongApply"] = WrongApply;
+  m["ShowBbt"] = [](const Arguments& a) { ShowBbt(a(0), atoi(a(1, "1").c_str()), a(2)); };
   m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };
   m["HoItemFind"] = [](const Arguments& a) { return HoItemFind(a(0)); };
   m["UseItem"] = [](const Arguments& handlers) {         // the first that takes the drop
@@ -89,6 +92,7 @@ void Init() {
   InitAudio();
   InitMiniGames();
   InitInventory();
+  InitBackKey();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});
@@ -166,10 +170,16 @@ bool ApplyObj(const std::string& dragged, const std::string& target) {
   return hit;
 }
 
+int Another(int last, int count) {
+  int next = last;
+  while (next == last) next = 1 + int(device::random() * count);
+  return next;
+}
+
 void ItemFly(const std::string& object, std::function<void()> end) {
   using scene::Channel;
   const auto at = scene::get(object);
-  if (!at) return;
+  if (!at) return end ? end() : void();                  // or what waits for it would wait forever
   scene::set(object, {.visible = true, .active = true});
   scene::animate(object, Channel::POSITION, {{0, 0, at->x, at->y}, {0.3, 2, at->x, at->y}}, {.end = std::move(end)});
   scene::animate(object, Channel::OPACITY, {{0, 0, 0}, {0.09, 0, 1}, {0.3, 0, 1}});

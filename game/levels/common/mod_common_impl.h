@@ -58,6 +58,11 @@ bool ApplyObj(const std::string& dragged, const std::string& target);    // drop
 void ItemFly(const std::string& object, std::function<void()> end = {}); // pops in at its place
 // Lifts a found object over the interface and lets it sparkle within its outline; gives the sparkle, to be removed with it.
 std::string SparkleOnTop(const std::string& object);
+void ShowBbt(const std::string& remark, int count = 1, const std::string& icon = "");    // its <remark>_1 and on take turns
+void WrongApply();                                       // that doesn't go there
+int Another(int last, int count);                        // a random one from 1 on, never the same twice in a row
+void AndroidBackPressed();                               // the back key of a phone
+void EnableAndroidBackButton(bool);                      // until the next start
 void SetCursor(Cursor);                                  // unless the game mode leaves the cursor alone
 
 // ---- Hidden-object scenes, by their bare names. What a close-up holds counts as one, too.

@@ -6,13 +6,28 @@
 namespace port {
 
 void Init();
+
+// ---- The machine
 bool InDevices();                                        // a phone or tablet
+std::string IosLang();                                   // the player's language, where there are texts in it
+bool CheckIphoneX();                                     // whose display has a notch
+void FixWidget(const std::string& widget);               // these three act on such a phone alone: keeps a widget clear of it
+void FixUI();                                            // fills what is left below the widgets
+void FixGrmInput(const std::string& screen);             // its passages at the lower edge reach as far up again
 
 // ---- What a change of place does here
 void RoomChanges(const std::string& screen);
 void SubRoomOpens();
 void SubRoomCloses();
 void Scale(bool allowed, const std::string& screen = "");    // pinch zoom, which only hidden-object scenes have
+
+// ---- Videos that play larger than in their scene file
+void VideoResizeInRoom(const std::string& place);        // a screen, or a chapter's inventory
+
+// ---- Open passages blink, since a finger can't search for them. They go by their highlight, grm_<from>_<to>_focus.
+void GrmLightOn(const std::string& screen);              // all that are open there
+void GrmEventLightOn(const std::string& focus);          // the story has opened it
+void GrmEventLightOff(const std::string& focus);         // or closed it for good
 
 // ---- The tap blocker
 void TapDown(double seconds = 0.7, std::function<void()> end = {});
@@ -24,5 +39,9 @@ struct InventoryInfo { std::string name; bool has_tap_action; };
 const std::vector<InventoryInfo>& GetInventoryInfo();
 void InventoryPopupInit(const std::string& hub);         // its items show their names at a press instead of under the pointer
 void InventoryPopupItem(const std::string& object);
+
+// Whether the player has finished all that there is: main_game, bonus_game, secret_game and the achievements. Reports it
+// once. A part that is given has just been finished.
+bool IsAllProgressDone(const std::string& part = "");
 
 }

@@ -22,10 +22,14 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_taskpanel",          10,         10,     10,       NONE, NONE},
   {"int_itempanel",          16,          8,     14,       NONE, NONE},
   {"int_dialog_ho",          22,       NONE,     10,       NONE, NONE},
+  {"int_effects",            11,         11,     11,       NONE,    4},
   {"int_popup",              27,          9,     15,       NONE,    6},
   {"int_panel_notification",  0,          0,      0,       NONE, NONE},
+  {"int_tutorial",           27,         15,     21,         27, NONE},
   {"int_window",            664,        664,    664,        664,  664},
+  {"int_blackbartext",     1500,       1500,   1500,       1500, 1500},
   {"int_lock",             1501,       1501,   1501,       1501, 1501},
+  {"int_pause",             1e7,        1e7,    1e7,        1e7,  666},
 };
 
 }

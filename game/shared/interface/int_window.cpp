@@ -4,7 +4,10 @@
 #include <map>
 #include <vector>
 
+#include "interface/int_deploy_inv.h"
 #include "platform/scene.h"
+#include "shared/interface/int_tutorial.h"
+#include "shared/mod_common.h"
 #include "shared/motion.h"
 
 namespace int_window {
@@ -35,6 +38,26 @@ void move(const std::string& window, scene::Point from, scene::Point to, bool gr
   scene::animate(window, Channel::OPACITY,
                  {{0, curve, hidden}, {SHOW_ANIM_TIME / 2, curve, 0}, {SHOW_ANIM_TIME, curve, shown}});
 }
+
+void close_top() {
+  const std::string window = GetTop(), dialog = window.substr(std::min(window.size(), sizeof "wnd_dialog_" - 1));
+  const common::Dialog* known = common::FindDialog(dialog);
+  if (const auto close = known ? known->Close : nullptr) close();
+  else Hide(window);
+  if (state.windows.empty()) scene::freeze_level(false); // the options window stops it
+}
+
+// What the back key closes, the uppermost first.
+struct Overlay {
+  const char* widget;
+  bool (*open)();
+  void (*close)();
+};
+constexpr Overlay OVERLAYS[] = {
+  {"int_window", [] { return !state.windows.empty(); }, close_top},
+  {"int_deploy_inv", [] { return !int_deploy_inv::GetCurrentName().empty(); }, int_deploy_inv::Hide},
+  {"int_tutorial", int_tutorial::GetTutorialActive, [] { int_tutorial::MouseDown("yes"); }},
+};
 
 }
 
@@ -80,6 +103,14 @@ void Hide(const std::string& window) {
   const auto object = scene::get(window);
   if (!object) return;
   move(window, {object->x, object->y}, state.from[window], false, [window] { scene::detach(window); });
+}
+
+bool GetIntShown() {
+  const auto top = std::find_if(std::begin(OVERLAYS), std::end(OVERLAYS),
+                                [](const Overlay& o) { return interface::Has(o.widget) && o.open(); });
+  if (top == std::end(OVERLAYS)) return false;
+  top->close();
+  return true;
 }
 
 std::string GetTop() { return state.windows.empty() ? "" : state.windows.back(); }

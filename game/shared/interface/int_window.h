@@ -9,6 +9,7 @@ void Init();
 void Show(const std::string& window, const interface::WindowOptions&);
 void Hide(const std::string& window);
 std::string GetTop();                                    // "" when none is open
+bool GetIntShown();                                      // closes what lies on top for the back key, if anything does
 bool IsShown(const std::string& window);                 // and its animation over
 
 }

@@ -7,10 +7,12 @@
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
 #include "levels/common/mod_common_impl.h"
+#include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
+#include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
 
 namespace interface {
@@ -36,6 +38,16 @@ void WindowShow(const std::string& window, const WindowOptions& options) {
 }
 void WindowHide(const std::string& window) {
   if (Has("int_window")) int_window::Hide(window);
+}
+
+void BBTShow(const std::string& text, const std::string& icon) {
+  if (Has("int_blackbartext")) int_blackbartext::Show(text, icon);
+}
+void TutorialShow(const TutorialPage& page) {
+  if (Has("int_tutorial")) int_tutorial::Show(page);
+}
+void TutorialHide() {
+  if (Has("int_tutorial")) int_tutorial::Hide();
 }
 
 void PopupShow(const std::string& text, const std::vector<Value>& parameters) {

@@ -27,6 +27,22 @@ struct WindowOptions {
 void WindowShow(const std::string& window, const WindowOptions& = {});
 void WindowHide(const std::string& window);
 
+// ---- Remarks, and the pages of the tutorial
+void BBTShow(const std::string& text, const std::string& icon = "");     // icon: who says it
+struct TutorialArrow {
+  scene::Point at;
+  double angle = 0;                                      // radians; 0 points up
+  std::string target = "";                               // the object on which it hangs; "": the bubble
+};
+struct TutorialPage {
+  std::string text;
+  bool block_input = false;                              // nothing but its buttons can be pressed
+  scene::Point at = {512, 384};
+  std::vector<TutorialArrow> arrows = {};
+};
+void TutorialShow(const TutorialPage&);                  // answers come as Event_Tutorial_Click
+void TutorialHide();
+
 // ---- The label of what lies under the pointer, or has been pressed
 void PopupShow(const std::string& text, const std::vector<Value>& parameters = {});
 void PopupHide();

@@ -18,7 +18,7 @@ namespace interface {
 
 namespace {
 
-constexpr char ROOT[] = "originhub", PAUSE[] = "int_pause";
+constexpr char ROOT[] = "originhub", LAYER[] = "interface", PAUSE[] = "int_pause";
 constexpr double FADE_TIME = 0.6, MOUSE_OVER_ANIM_TIME = 0.3;
 
 struct State {
@@ -75,6 +75,7 @@ void WidgetsAdd(double WidgetRow::* chapter) {
     scene::set(widget->name, {.depth = row.*chapter});
     state.added[widget->name] = &*widget;
     widget->Init();
+    port::FixWidget(widget->name);
     place(*widget);
     Listen(messages::LAYOUT_CHANGED, [w = &*widget](const Value&) { place(*w); });
   }
@@ -89,7 +90,7 @@ void InterfaceSetVisible(bool on, bool fade) { set_visible(ROOT, on, fade); }
 void InterfaceSetInput(bool on) {                        // the pause overlay works all the same
   scene::set(ROOT, {.input = on});
   const auto root = scene::get(ROOT);
-  scene::attach(PAUSE, on || !root ? ROOT : "root");
+  scene::attach(PAUSE, on || !root ? ROOT : LAYER);
   scene::set(PAUSE, {.scale_x = on || !root ? 1 : root->scale_x, .scale_y = on || !root ? 1 : root->scale_y});
 }
 
@@ -122,6 +123,15 @@ void FrameGridSet(const std::string& name, double width, double height, const Gr
     {"_mid", 0, 0},      {"_top", 0, -1},     {"_bot", 0, 1},      {"_lft", -1, 0},    {"_rgt", 1, 0},
     {"_lft_top", -1, -1}, {"_rgt_top", 1, -1}, {"_lft_bot", -1, 1}, {"_rgt_bot", 1, 1}};
   for (const auto& [point, x, y] : points) scene::set("pnt_" + name + point, {.x = x * w / 2, .y = y * h / 2});
+}
+
+scene::Size GetParamsForGrid(const Grid& grid, scene::Size content) {
+  const auto fit = [](const Extent& e, double size) {
+    if (e.fixed > 0) return e.fixed;
+    size = std::max(size + e.border, e.min);
+    return e.max > 0 ? std::min(size, e.max) : size;
+  };
+  return {fit(grid.width, content.width), fit(grid.height, content.height)};
 }
 
 void ButtonMouseEnterAnim(const std::string& button, const std::string& focus) {

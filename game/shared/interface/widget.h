@@ -47,8 +47,13 @@ void PartHide(const std::string& part, const Way& = FADE, scene::Handler end = {
 
 // ---- Frames of nine pieces: grd_<name> with the points pnt_<name>_top, _rgt_top and so on at its edges
 
-struct Grid { double corner_w, corner_h, mid_w, mid_h; };
+struct Extent { double border = 0, fixed = 0, min = 0, max = 0; };      // around the content; 0: none is set
+struct Grid {
+  double corner_w, corner_h, mid_w, mid_h;
+  Extent width = {}, height = {};
+};
 void FrameGridSet(const std::string& name, double width, double height, const Grid&);
+scene::Size GetParamsForGrid(const Grid&, scene::Size content);         // how large its frame is
 
 // ---- Buttons
 

@@ -1,0 +1,68 @@
+// The back key of a phone: it closes what lies on top, then the close-ups, and then leaves the screen.
+#include <algorithm>
+
+#include "interface/int_lock.h"
+#include "levels/common/mod_common_impl.h"
+#include "platform/messages.h"
+#include "platform/store.h"
+#include "shared/chapter.h"
+#include "shared/interface/int_window.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
+#include "shared/mod_subroom.h"
+
+namespace common_impl {
+
+void InitBackKey();
+
+namespace {
+
+struct State { bool enabled = true; };
+State state;
+
+// What must come to its end first. The unnamed lock doesn't count: an action that hangs must not lock the player in.
+bool is_busy() { return room::IsSwitching() || subroom_impl::IsAnim() || int_lock::IsLockedByName(); }
+
+void leave_collection() {
+  const std::string from = common::GetCurrentRoom();     // "": the menu
+  common::GotoRoom(from.empty() ? "rm_extra" : from);
+}
+void leave_credits() { modules::Call("rm_credits", "Exit"); }
+void go_to_menu() { common::GotoRoom("rm_menu"); }
+void leave_menu() {
+  if (!modules::Call("rm_menu", "closeGearSubMenu")) common::MenuQuit();     // unless that was open
+}
+
+struct Way { const char* screen; void (*leave)(); };
+constexpr Way WAYS[] = {
+  {"rm_achievements", leave_collection}, {"rm_collectibles", leave_collection}, {"rm_collectibles2", leave_collection},
+  {"rm_credits", leave_credits}, {"rm_moregames", go_to_menu}, {"rm_extra", go_to_menu}, {"rm_sequel", go_to_menu},
+  {"rm_menu", leave_menu}};
+
+void leave(const std::string& screen) {
+  const auto way = std::find_if(std::begin(WAYS), std::end(WAYS), [&](const Way& w) { return screen == w.screen; });
+  if (way != std::end(WAYS)) return way->leave();
+  const auto& rooms = game::chapter.room_names;
+  const std::string kind = common::GetObjectPrefix(screen);
+  if (kind == "mg" || kind == "ho" || std::count(rooms.begin(), rooms.end(), screen))
+    messages::send("Event_ButtonMenu_Click");
+}
+
+}
+
+void InitBackKey() { state = {}; }
+void EnableAndroidBackButton(bool on) { state.enabled = on; }
+
+void AndroidBackPressed() {
+  const std::string screen = room::GetCurrent();
+  const store::Status players = store::status();
+  if (players == store::Status::NO_PROFILES) return;
+  if (players == store::Status::DAMAGED_LIST && screen == "rm_menu") return;
+  if (!state.enabled || is_busy()) return;
+  Lock(false);
+  if (int_window::GetIntShown()) return;
+  if (common::IsInSubRoom()) return common::CloseSubRoom();
+  leave(screen);
+}
+
+}

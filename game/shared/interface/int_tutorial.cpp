@@ -1,0 +1,74 @@
+#include "shared/interface/int_tutorial.h"
+
+#include "levels/common/mod_common_impl.h"
+#include "platform/messages.h"
+
+namespace int_tutorial {
+
+namespace {
+
+constexpr char BUBBLE[] = "int_tutorial_impl", BLOCKER[] = "obj_int_tutorial_input", CATCHER[] = "obj_int_tutorial_transpanent";
+
+constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
+
+enum Phase { CLOSED, SHOWING, SHOWN, CLOSING };
+struct State {
+  Phase phase = CLOSED;
+  bool block_input = false;
+  size_t arrows = 0;
+  std::optional<interface::TutorialPage> next = {};
+};
+State state;
+
+void answer(const std::string& button) { messages::send("Event_Tutorial_Click", Value::Map{{"button_id", button}}); }
+
+void shown() {
+  state.phase = SHOWN;
+  scene::set(CATCHER, {.input = !state.block_input});
+  if (state.next) Hide();
+}
+
+void hidden() {
+  state.phase = CLOSED;
+  scene::set(BLOCKER, {.input = false});
+  if (const auto next = std::exchange(state.next, {})) Show(*next);
+}
+
+}
+
+void Init() {
+  state = {};
+  int_tutorial_impl::Init();
+  scene::set(CATCHER, {.press = [] { answer("empty"); }});
+}
+
+bool IsActive() { return state.phase != CLOSED; }
+bool GetTutorialActive() { return state.phase == SHOWN; }
+
+void Show(const interface::TutorialPage& page) {
+  if (IsActive()) {
+    state.next = page;
+    return Hide();
+  }
+  state = {SHOWING, page.block_input, page.arrows.size()};
+  for (size_t i = 0; i < state.arrows; ++i) int_tutorial_impl::ArrowShow(i + 1, page.arrows[i]);
+  scene::set(BLOCKER, {.input = page.block_input});
+  int_tutorial_impl::SetPage(page);
+  interface::PartShow(BUBBLE, FADE, shown);
+}
+
+void Hide() {
+  if (state.phase != SHOWN) return;
+  state.phase = CLOSING;
+  for (size_t i = 0; i < state.arrows; ++i) int_tutorial_impl::ArrowHide(i + 1);
+  scene::set(BLOCKER, {.input = true});
+  scene::set(CATCHER, {.input = false});
+  interface::PartHide(BUBBLE, FADE, hidden);
+}
+
+void MouseDown(const std::string& button) {
+  common_impl::PlayAudio("sfx", "aud_menu_click");
+  if (state.phase == SHOWN) answer(button);
+}
+
+}

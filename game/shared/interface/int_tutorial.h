@@ -1,0 +1,24 @@
+#pragma once  // One page of the tutorial: a bubble with up to three answers, and arrows at what it speaks of.
+#include <string>
+
+#include "shared/interface/mod_interface.h"
+
+namespace int_tutorial {
+
+void Init();
+bool IsActive();                                         // from the moment it shows until it has faded out
+void Show(const interface::TutorialPage&);               // after the one on view has faded out
+void Hide();
+void MouseDown(const std::string& answer);               // yes, no or skipall
+bool GetTutorialActive();                                // it waits for an answer
+
+}
+
+namespace int_tutorial_impl {
+
+void Init();
+void SetPage(const interface::TutorialPage&);
+void ArrowShow(size_t number, const interface::TutorialArrow&);
+void ArrowHide(size_t number);
+
+}

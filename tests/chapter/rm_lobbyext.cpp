@@ -1,0 +1,50 @@
+// The lobby as it once was: things to remark on, a letter with a photograph in it, lessons, and a door that a button opens.
+#include "levels/common/port.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+#include "tests/chapter/chapter.h"
+
+namespace {
+
+constexpr char BUTTON[] = "spr_lobbyext_button", LOCK[] = "obj_lobbyext_use_button";
+constexpr char DOOR[] = "grm_lobbyext_jamesandjessicasroomext";
+
+bool use_button() {
+  if (!cmn::ApplyObj(BUTTON, LOCK)) return false;
+  cmn::SetEventDone("use_button");
+  cmn::CallEventHandler("use_button");
+  return true;
+}
+
+void open_door() {
+  scene::remove(BUTTON);
+  scene::set(DOOR, {.input = true});
+  port::GrmEventLightOn(DOOR + std::string("_focus"));
+}
+
+void open_window(const char* button, const char* dialog) {
+  common::AddDialog(dialog, {});
+  scene::set(button, {.press = [dialog] { common::DialogWindowShow(dialog); }});
+}
+
+}
+
+Module rm_lobbyext() {
+  Module m = {"rm_lobbyext"};
+  m["Init"] = [] {
+    open_window("spr_lobbyext_letter", "letter");
+    open_window("btn_letter_photo", "photo");
+    scene::set("spr_lobbyext_teacher", {.press = [] { interface::TutorialShow({"str_tutorial_page_1", true, {512, 300}}); }});
+    scene::set("spr_lobbyext_book", {.press = [] {
+      interface::TutorialShow({"str_tutorial_page_book", false, {512, 260}, {{{0, -90}, 3.14, "spr_lobbyext_letter"}}});
+    }});
+    interface::Listen("Event_Tutorial_Click", [](const Value& click) {
+      if (click["button_id"].text() != "no") interface::TutorialHide();
+    });
+    cmn::AddSubscriber("use_button", open_door, "rm_lobbyext");
+  };
+  m["use_button"] = use_button;
+  return m;
+}
+
+Module rm_jamesandjessicasroomext() { return {"rm_jamesandjessicasroomext", {{"Init", [] {}}}}; }

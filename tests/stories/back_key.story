@@ -1,0 +1,44 @@
+# The back key closes what lies on top, one thing at a time.
+start level=test platform=android
+until screen rm_hall
+press grm_hall_lobbyext
+until screen rm_lobbyext
+press spr_lobbyext_letter
+until open wnd_dialog_letter
+press btn_letter_photo
+until open wnd_dialog_photo
+expect not open wnd_dialog_letter
+expect not can press btn_letter_photo
+key 27
+until open wnd_dialog_letter
+expect not wnd_dialog_photo.parent = int_window_hub
+key 27
+until can press spr_lobbyext_letter
+press grm_lobbyext_hall
+key 27
+until screen rm_hall
+press gzz_hall_cupboard
+# Nothing happens while it is still on its way.
+key 27
+until open zz_cupboard
+key 27
+wait 1
+expect not open zz_cupboard
+expect can press gzz_hall_cupboard
+press grm_hall_parlour
+until screen rm_parlour
+press spr_parlour_bag
+until can press inv_bag
+press inv_bag
+until open deploy_inv_bag
+key 27
+until free
+expect not open deploy_inv_bag
+# On a desktop there is no such key.
+start platform=pc
+until screen rm_parlour
+press gzz_parlour_chest
+until open zz_chest
+key 27
+wait 1
+expect open zz_chest
