@@ -1,8 +1,5 @@
 #include "host/desktop.h"
 
-#include <spawn.h>
-#include <unistd.h>
-
 #include <cstdlib>
 #include <random>
 
@@ -36,13 +33,6 @@ Settings own_machine() {
   return {{"seed", std::to_string(std::random_device()())},
           {"language", variable("LANG").substr(0, 2)},
           {"documents", documents() + "/Marrowgate"}};
-}
-
-bool browse(const std::string& address) {
-  std::string program = "xdg-open", page = address;
-  char* arguments[] = {program.data(), page.data(), nullptr};
-  pid_t process;                                           // on its own from here on
-  return posix_spawnp(&process, program.c_str(), nullptr, nullptr, arguments, environ) == 0;
 }
 
 }

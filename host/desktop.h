@@ -4,7 +4,6 @@
 namespace host {
 
 Settings own_machine();                    // its language, its documents folder, and a seed that nobody knows
-bool browse(const std::string& address);   // shows a page in the player's browser
 std::string user_folder(const char* variable, const char* below_home);     // where the system wants the user's files
 
 }

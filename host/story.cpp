@@ -278,7 +278,8 @@ int play_all(const Performance& performance, const std::vector<Step>& steps, con
 }
 
 int play_story(const Performance& performance) {
-  std::string folder = fs::temp_directory_path() / "marrowgate-XXXXXX";
+  const bool memory = access("/dev/shm", W_OK) == 0;       // where saves needn't wait for the disk
+  std::string folder = (memory ? "/dev/shm" : fs::temp_directory_path()) / fs::path("marrowgate-XXXXXX");
   int status = 1;
   try {
     std::vector<Step> steps;
