@@ -162,7 +162,7 @@ using host::Object;
 using host::find;
 
 void animate(const Name& name, Channel channel, const std::vector<Key>& keys, const Motion& motion) {
-  Object* o = find(name);
+  Object* o = host::expect(name);
   if (!o) return;
   host::halt_all(*o, channel);
   if (channel == Channel::POSITION || channel == Channel::X || channel == Channel::Y) host::placed(*o);
@@ -187,7 +187,7 @@ void stop(const Name& name, Channel channel) {
 }
 
 void play(const Name& name, Handler end, const std::string& clip) {
-  Object* o = find(name);
+  Object* o = host::expect(name);
   if (!o) return;
   if (!clip.empty()) o->clip = clip;
   o->frame = 0;

@@ -2,13 +2,15 @@
 #include "host/tree.h"
 
 #include <algorithm>
+#include <unordered_set>
 
 #include "host/course.h"
 #include "host/pointer.h"
-#include "host/scene_file.h"
 #include "platform/device.h"
 
 namespace host {
+
+using scene::Change;
 
 namespace {
 
@@ -36,6 +38,7 @@ Objects layers() {
 }
 
 Objects& objects = *new Objects(layers());                 // never destroyed: the clock may be gone by then
+std::unordered_set<std::string>& removed = *new std::unordered_set<std::string>;       // the names of this scene's objects
 
 void unhang(Object& o) {
   if (o.parent) std::erase(o.parent->children, &o);
@@ -45,6 +48,7 @@ void unhang(Object& o) {
 void destroy(Object& o) {
   for (Object* child : o.children) destroy(*child);
   forget(o);
+  removed.insert(o.name);
   objects.erase(objects.find(o.name));
 }
 
@@ -58,11 +62,23 @@ Object& copy(const Object& source, const std::string& name) {
   return o;
 }
 
+constexpr std::pair<std::optional<scene::Handler> Change::*, scene::Handler Traits::*> EVENTS[] = {
+    {&Change::press, &Traits::press},           {&Change::release, &Traits::release}, {&Change::enter, &Traits::enter},
+    {&Change::leave, &Traits::leave},           {&Change::drag, &Traits::drag},       {&Change::drop, &Traits::drop},
+    {&Change::drag_start, &Traits::drag_start}, {&Change::submit, &Traits::submit},   {&Change::end, &Traits::end}};
+
+bool binds(const Change& c) {
+  return std::any_of(std::begin(EVENTS), std::end(EVENTS), [&](const auto& event) {
+    const std::optional<scene::Handler>& given = c.*event.first;
+    return given && *given;
+  });
+}
+
 template <class T> void take(T& to, const std::optional<T>& from) {
   if (from) to = *from;
 }
 
-void change(Object& o, const scene::Change& c) {
+void change(Object& o, const Change& c) {
   if (c.x || c.y) placed(o);
   take(o.x, c.x);
   take(o.y, c.y);
@@ -89,15 +105,7 @@ void change(Object& o, const scene::Change& c) {
   take(o.style.font, c.font);
   take(o.style.size, c.font_size);
   take(o.style.colour, c.colour);
-  take(o.press, c.press);
-  take(o.release, c.release);
-  take(o.enter, c.enter);
-  take(o.leave, c.leave);
-  take(o.drag_start, c.drag_start);
-  take(o.drag, c.drag);
-  take(o.drop, c.drop);
-  take(o.submit, c.submit);
-  take(o.end, c.end);
+  for (const auto& [given, kept] : EVENTS) take(o.*kept, c.*given);
   if (c.active) wake(o);
   change_playing(o, c);
 }
@@ -110,6 +118,12 @@ Object::~Object() = default;
 Object* find(const std::string& name) {
   const auto o = objects.find(name);
   return o == objects.end() ? nullptr : o->second.get();
+}
+
+Object* expect(const std::string& name) {
+  Object* o = find(name);
+  if (!o && !removed.contains(name)) device::warn("there is no object " + name);
+  return o;
 }
 
 Object& add(scene::Kind kind, const std::string& name) {
@@ -134,6 +148,7 @@ void wake(Object& o) {
 
 void new_scene() {
   forget_all();
+  removed.clear();
   objects = layers();
 }
 
@@ -166,7 +181,7 @@ std::optional<Properties> get(const Name& name) {
 }
 
 void set(const Name& name, const Change& change) {
-  if (Object* o = find(name)) host::change(*o, change);
+  if (Object* o = host::binds(change) ? host::expect(name) : find(name)) host::change(*o, change);
 }
 
 void attach(const Name& name, const Name& new_parent) {
@@ -216,13 +231,9 @@ std::vector<Name> children(const Name& name) {
 }
 
 Handler handler(const Name& name, std::optional<Handler> Change::*event) {
-  static constexpr std::pair<std::optional<Handler> Change::*, Handler host::Traits::*> EVENTS[] = {
-      {&Change::press, &Object::press}, {&Change::release, &Object::release}, {&Change::enter, &Object::enter},
-      {&Change::leave, &Object::leave}, {&Change::drag_start, &Object::drag_start}, {&Change::drag, &Object::drag},
-      {&Change::drop, &Object::drop},   {&Change::submit, &Object::submit},   {&Change::end, &Object::end}};
   if (const Object* o = find(name))
-    for (const auto& [change, kept] : EVENTS)
-      if (change == event) return o->*kept;
+    for (const auto& [given, kept] : host::EVENTS)
+      if (given == event) return o->*kept;
   return {};
 }
 

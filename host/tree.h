@@ -53,6 +53,7 @@ inline constexpr char ROOT[] = "root", LEVEL[] = "level", INTERFACE[] = "originh
 
 void new_scene();                          // nothing but these; no end of the old scene is ever reported
 Object* find(const std::string& name);     // nullptr when there is none
+Object* expect(const std::string& name);   // the same; a warning when there has never been one in this scene
 Object& add(scene::Kind, const std::string& name);   // as scene::create, in place of an older one
 void wake(Object&);                        // or put to sleep, after its own activity or its parent has changed
 double shown_for(const Object&);           // seconds into its clip, video or burst of particles

@@ -25,6 +25,17 @@ TEST_F(Scene, ChildrenStayInTheOrderOfTheirAttachment) {
   EXPECT_FALSE(scene::get("obj_d"));
 }
 
+TEST_F(Scene, WhoWaitsForWhatHasNeverBeenThereIsWarned) {
+  read("<tmr_a/>");
+  scene::remove("tmr_a");
+  for (const char* name : {"tmr_a", "tmr_b"}) {
+    scene::set(name, {.visible = true, .press = scene::Handler()});
+    EXPECT_TRUE(host::record().warnings.empty()) << name;
+    scene::set(name, {.playing = true, .time = 1, .end = note("end")});
+  }
+  EXPECT_EQ(host::record().warnings, std::set<std::string>{"there is no object tmr_b"});
+}
+
 TEST_F(Scene, CopiesHaveAllButThePlace) {
   int presses = 0;
   read("<zz_a parent='level' at='10 20' size='300 200'><obj_b opacity='0.5'/><tmr_c time='2'/></zz_a>");

@@ -1,6 +1,7 @@
 #pragma once  // The scene: a tree of named objects that are drawn, animated and pressed.
 //
-// Objects are addressed by name alone. A call on an object that isn't there does nothing; a read gives nothing.
+// Objects are addressed by name alone. A call on an object that isn't there does nothing; a read gives nothing. Only who
+// animates, plays or gives a handler to one that has never been there is warned: its end would never come.
 // Positions are relative to the parent, x to the right, y down; the view is 1024 x 768 from its top left corner. Angles
 // are radians and grow counter-clockwise on screen. Position, scale, angle, opacity, tint, visibility, activity and input
 // act on all that hangs below an object.
