@@ -124,7 +124,8 @@ double skip(double seconds) {
 
 int after(double seconds, std::function<void()> handler) {
   const int number = int(clock.started) + 1;
-  clock.own[number] = std::make_unique<Course>(nullptr, number, Course::Plan{std::max(0.0, seconds), [handler] { call(handler); }});
+  const Course::Plan plan = {std::max(0.0, seconds), [handler] { call(handler); }};
+  clock.own[number] = std::make_unique<Course>(nullptr, number, plan);
   return number;
 }
 

@@ -1,4 +1,4 @@
-#pragma once  // What takes time: an animation, a clip, a timer, a flight, a sound. On an object it stands still with it.
+#pragma once  // What takes time: an animation, a clip, a timer, a flight, a sound. It stands still with its object.
 #include <functional>
 #include <utility>
 

@@ -196,7 +196,7 @@ class SceneFile {
 
   void replace(const pugi::xml_node& scene) {
     list(scene, 0);
-    for (const pugi::xml_node& element : elements) scene::remove(element.name());     // all of them, before the new hang
+    for (const pugi::xml_node& element : elements) scene::remove(element.name());   // before the new ones hang
     for (const pugi::xml_node& element : elements) make(element);
     for (const pugi::xml_node& element : elements) hang(element, scene);
   }

@@ -10,14 +10,14 @@
 //   </scene>
 //
 // An element's name is its object's, and what it stands in is its parent. The outermost ones are not on view until the
-// game attaches them, unless they name a `parent`. The start of the name tells the kind, or `kind` does. Attributes give
-// what differs from the usual; scene_file.cpp lists them. Positions and sizes are in the terms of scene.h, angles in degrees.
+// game attaches them, unless they name a `parent`. The start of the name tells the kind, or `kind` does. Attributes
+// give what differs from the usual; scene_file.cpp lists them. All is in the terms of scene.h, but angles in degrees.
 #include <string>
 
 namespace host {
 
-// Makes a file's objects, in place of those that it made before. What is wrong with it is a warning with its name. False
-// when it is no scene file at all: then the scene is as it was.
+// Makes a file's objects, in place of those that it made before. What is wrong with it is a warning with its name.
+// False when it is no scene file at all: then the scene is as it was.
 bool read_scene(const std::string& xml, const std::string& file);
 
 }

@@ -38,7 +38,7 @@ Objects layers() {
 }
 
 Objects& objects = *new Objects(layers());                 // never destroyed: the clock may be gone by then
-std::unordered_set<std::string>& removed = *new std::unordered_set<std::string>;       // the names of this scene's objects
+std::unordered_set<std::string>& removed = *new std::unordered_set<std::string>;     // names that this scene had
 
 void unhang(Object& o) {
   if (o.parent) std::erase(o.parent->children, &o);

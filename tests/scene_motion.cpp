@@ -8,7 +8,12 @@ using host::Course;
 namespace {
 
 TEST_F(Scene, AnimationsPassThroughTheirKeys) {
-  struct Case { std::vector<Key> keys; scene::Motion motion; std::vector<std::pair<double, double>> at; const char* what; };
+  struct Case {
+    std::vector<Key> keys;
+    scene::Motion motion;
+    std::vector<std::pair<double, double>> at;             // a time, and x then
+    const char* what;
+  };
   for (const Case& c : {
            Case{{{0, 0, 10}, {1, 0, 20}}, {}, {{0, 10}, {0.5, 15}, {1, 20}, {2, 20}}, "there it stays"},
            Case{{{0.5, 0, 10}, {1, 0, 20}}, {}, {{0, 10}, {0.5, 10}, {0.75, 15}}, "the first key holds from the start"},
@@ -17,7 +22,7 @@ TEST_F(Scene, AnimationsPassThroughTheirKeys) {
            Case{{{0, 1, 0}, {1, 2, 100}}, {}, {{0.5, 75}, {1, 100}}, "slows down: the key that it comes to counts"},
            Case{{{0, 3, 0}, {1, 3, 100}}, {}, {{0.25, 15.625}, {0.5, 50}}, "both"},
            Case{{{0, 0, 0}, {0, 0, 30}}, {}, {{0, 30}, {1, 30}}, "no time: its end at once"},
-           Case{{{0, 0, 0}, {1, 0, 8}, {2, 0, 0}}, {.relative = true}, {{0, 5}, {1, 13}, {2, 5}}, "from where it stood"},
+           Case{{{0, 0, 0}, {1, 0, 8}, {2, 0, 0}}, {.relative = true}, {{0, 5}, {1, 13}, {2, 5}}, "where it stood"},
            Case{{{0, 0, 0}, {1, 0, 8}}, {.loop = true}, {{0.5, 4}, {1.5, 4}, {9.75, 6}}, "round and round"}}) {
     SetUp();
     read("<obj_a parent='level' at='5 0'/>");
@@ -38,7 +43,7 @@ TEST_F(Scene, OnlyANaturalEndIsReported) {
            Case{"replaced", [&] { scene::animate("obj_a", Channel::X, second, {.end = note("second")}); }, "second "},
            Case{"replaced by the whole position",
                 [&] { scene::animate("obj_a", Channel::POSITION, second, {.end = note("second")}); }, "second "},
-           Case{"another property", [&] { scene::animate("obj_a", Channel::Y, second, {.end = note("y")}); }, "first y "},
+           Case{"y as well", [&] { scene::animate("obj_a", Channel::Y, second, {.end = note("y")}); }, "first y "},
            Case{"set directly", [] { scene::set("obj_a", {.x = 7}); }, "first "},
            Case{"removed", [] { scene::remove("obj_a"); }, ""},
            Case{"parent removed", [] { scene::remove("rm_a"); }, ""},
@@ -70,10 +75,11 @@ TEST_F(Scene, TimersCount) {
                 [] { scene::set("tmr_a", {.playing = false}), scene::set("tmr_a", {.playing = true}); }, 2, 3},
            Case{"inactive for 4 s",
                 [&] { scene::set("tmr_a", {.active = false}), wait(4), scene::set("tmr_a", {.active = true}); }, 2, 7},
-           Case{"frozen for 4 s, its parent attached elsewhere meanwhile",
-                [&] { scene::freeze_level(true), wait(2), scene::attach("rm_a", "obj_b"), wait(2), scene::freeze_level(false); },
-                2, 7},
-           Case{"moved out of the frozen level", [] { scene::freeze_level(true), scene::attach("tmr_a", "originhub"); }, 2, 3},
+           Case{"frozen for 4 s, its parent attached elsewhere meanwhile", [&] {
+             scene::freeze_level(true), wait(2), scene::attach("rm_a", "obj_b"), wait(2), scene::freeze_level(false);
+           }, 2, 7},
+           Case{"moved out of the frozen level",
+                [] { scene::freeze_level(true), scene::attach("tmr_a", "originhub"); }, 2, 3},
            Case{"removed by a handler", [] { host::call([] { scene::remove("tmr_a"); }); }, 0, 0}}) {
     SetUp();
     read("<rm_a parent='level'><tmr_a time='3' playing='yes'/></rm_a><obj_b parent='level'/>");
@@ -150,7 +156,9 @@ TEST_F(Scene, ClipsAndVideosEnd) {
   for (const Case& c : {
            Case{"<anm_a clips='qz 0.8, use 1.2'/>", "use", 1.2, 0}, {"<anm_a clips='qz 0.8, use 1.2'/>", "", 0.8, 0},
            {"<anm_a clips='qz 0.8'/>", "other", 0.01, 1},          // no lock may wait for it for ever
-           {"<anm_a/>", "any", 1, 0}, {"<anm_a kind='video' length='7'/>", "", 7, 0}, {"<anm_a kind='video'/>", "", 3, 0}}) {
+           {"<anm_a/>", "any", 1, 0},
+           {"<anm_a kind='video' length='7'/>", "", 7, 0},
+           {"<anm_a kind='video'/>", "", 3, 0}}) {
     SetUp();
     read(c.object);
     double ended = 0;

@@ -24,10 +24,14 @@ TEST_F(Scene, TheTopmostTakesThePressAlone) {
   struct Case { const char* what; Change upper, parent; bool live, on_top; };
   for (const Case& c : {
            Case{"both there", {}, {}, true, true},
-           {"invisible", {.visible = false}, {}, false, false}, {"parent invisible", {}, {.visible = false}, false, false},
-           {"inactive", {.active = false}, {}, false, false},   {"parent inactive", {}, {.active = false}, false, false},
-           {"no input", {.input = false}, {}, false, false},    {"parent without", {}, {.input = false}, false, false},
-           {"transparent", {.opacity = 0}, {}, true, true},     {"behind its parent's picture", {.depth = -1}, {}, true, true},
+           {"invisible", {.visible = false}, {}, false, false},
+           {"parent invisible", {}, {.visible = false}, false, false},
+           {"inactive", {.active = false}, {}, false, false},
+           {"parent inactive", {}, {.active = false}, false, false},
+           {"no input", {.input = false}, {}, false, false},
+           {"parent without input", {}, {.input = false}, false, false},
+           {"transparent", {.opacity = 0}, {}, true, true},
+           {"behind its parent's picture", {.depth = -1}, {}, true, true},
            {"parent behind", {}, {.depth = -1}, true, false},
            {"smaller hit rectangle", {.hit_rect = {{10, 10, 5, 5}}}, {}, true, false},
            {"cut off", {}, {.clip_rect = {{-50, -50, 40, 100}}}, true, false},
@@ -50,8 +54,8 @@ TEST_F(Scene, TheTopmostTakesThePressAlone) {
 TEST_F(Scene, LeaveComesBeforeEnterAndReleaseToThePressed) {
   read("<spr_a parent='level' at='50 50' size='100 100'/><spr_b parent='level' at='150 50' size='100 100'/>");
   for (const std::string name : {"spr_a", "spr_b"})
-    scene::set(name, {.press = note("press " + name), .release = note("release " + name), .enter = note("enter " + name),
-                      .leave = note("leave " + name)});
+    scene::set(name, {.press = note("press " + name), .release = note("release " + name),
+                      .enter = note("enter " + name), .leave = note("leave " + name)});
   host::pointer_move({50, 50});
   host::pointer_move({60, 50});
   host::pointer_move({150, 50});
@@ -68,33 +72,27 @@ TEST_F(Scene, LeaveComesBeforeEnterAndReleaseToThePressed) {
   EXPECT_EQ(log, "enter spr_b ");
 }
 
-struct Drag { const char* what; std::function<void()> then; std::string log; Point end; };
-
 TEST_F(Scene, ADragEndsOnceAndSendsTheObjectHome) {
-  for (const Drag& c : std::initializer_list<Drag>{
-           {"dropped", [] {}, "start drag drop ", {100, 100}},
-           {"put elsewhere by its drop", [&] {
-             scene::set("spr_a", {.drop = [&] { note("drop")(), scene::set("spr_a", {.x = 7}); }}); }, "start drag drop ", {7, 150}},
-           {"kept on a rail", [&] {
-             scene::set("spr_a", {.drag = [&] { note("drag")(), scene::set("spr_a", {.y = 100}); }}); }, "start drag drop ", {300, 100}},
-           {"without input from its start", [&] {
-             scene::set("spr_a", {.drag_start = [&] { note("start")(), scene::set("spr_a", {.input = false}); }}); },
-            "start drag drop ", {100, 100}},
-           {"off the tree", [&] {
-             scene::set("spr_a", {.drag = [&] { note("drag")(), scene::detach("rm_a"); }}); }, "start drag ", {300, 150}},
-           {"removed", [&] {
-             scene::set("spr_a", {.drag = [&] { note("drag")(), scene::remove("spr_a"); }}); }, "start drag ", {}},
-           {"removed by its drop", [&] {
-             scene::set("spr_a", {.drop = [&] { note("drop")(), scene::remove("rm_a"); }}); }, "start drag drop ", {}},
-           {"no longer draggable when pressed", [] {
-             scene::set("spr_a", {.press = [] { scene::set("spr_a", {.draggable = false}); }}); }, "", {100, 100}}}) {
+  const auto and_then = [&](const char* what, std::function<void()> more) {
+    return [=, this] { note(what)(), more(); };
+  };
+  const std::string whole = "start drag drop ";
+  struct Case { const char* what; Change change; std::string log; Point end; };
+  for (const Case& c : {
+           Case{"dropped", {}, whole, {100, 100}},
+           {"put elsewhere", {.drop = and_then("drop", [] { scene::set("spr_a", {.x = 7}); })}, whole, {7, 150}},
+           {"on a rail", {.drag = and_then("drag", [] { scene::set("spr_a", {.y = 100}); })}, whole, {300, 100}},
+           {"without input from its start",
+            {.drag_start = and_then("start", [] { scene::set("spr_a", {.input = false}); })}, whole, {100, 100}},
+           {"off the tree", {.drag = and_then("drag", [] { scene::detach("rm_a"); })}, "start drag ", {300, 150}},
+           {"removed", {.drag = and_then("drag", [] { scene::remove("spr_a"); })}, "start drag ", {}},
+           {"removed by its drop", {.drop = and_then("drop", [] { scene::remove("rm_a"); })}, whole, {}},
+           {"fixed by its press", {.press = [] { scene::set("spr_a", {.draggable = false}); }}, "", {100, 100}}}) {
     SetUp();
     read("<rm_a parent='level'><spr_a at='100 100' size='60 60' draggable='yes'/></rm_a>");
-    scene::set("spr_a", {.drag_start = [&] {
-      EXPECT_EQ(scene::get("spr_a")->x, 100);              // it hasn't moved yet
-      note("start")();
-    }, .drag = note("drag"), .drop = note("drop")});
-    c.then();
+    scene::set("spr_a", {.drag_start = and_then("start", [] { EXPECT_EQ(scene::get("spr_a")->x, 100) << "too early"; }),
+                         .drag = note("drag"), .drop = note("drop")});
+    scene::set("spr_a", c.change);
     host::pointer_down({110, 100});
     host::pointer_move({310, 150});
     host::pointer_up({310, 150});
@@ -134,7 +132,8 @@ TEST_F(Scene, PlacesTakeDropsOnlyWhileTheyAreLive) {
                         {"obj_place", "rm_a", {.input = false}, false}, {"rm_a", "rm_a", {.active = false}, false},
                         {"inv_key", "rm_a", {.input = false}, true}, {"inv_key", "rm_a", {.x = 400}, false}}) {
     SetUp();
-    read("<rm_a parent='level'><obj_place at='100 100' size='50 50'/></rm_a><inv_key parent='originhub' at='120 120'/>");
+    read("<rm_a parent='level'><obj_place at='100 100' size='50 50'/></rm_a>"
+         "<inv_key parent='originhub' at='120 120'/>");
     scene::set(c.object, c.change);
     EXPECT_EQ(scene::dropped_on("inv_key", "obj_place", c.screen), c.taken) << c.object;
   }

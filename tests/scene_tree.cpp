@@ -54,8 +54,8 @@ TEST_F(Scene, CopiesHaveAllButThePlace) {
 }
 
 TEST_F(Scene, PlacesGoThroughAllParents) {
-  read("<obj_a parent='level' at='100 50' angle='90' scale='2'><obj_b at='10 0'><obj_c at='0 5' angle='-30'/></obj_b></obj_a>"
-       "<obj_flat parent='level' scale='0'/>");
+  read("<obj_a parent='level' at='100 50' angle='90' scale='2'>"
+       "<obj_b at='10 0'><obj_c at='0 5' angle='-30'/></obj_b></obj_a><obj_flat parent='level' scale='0'/>");
   const Point b = scene::scene_position("obj_b"), c = scene::scene_position("obj_c");
   EXPECT_NEAR(b.x, 100, 1e-9);
   EXPECT_NEAR(b.y, 30, 1e-9);                              // a quarter turn to the left shows up
@@ -71,9 +71,9 @@ TEST_F(Scene, HitAreasMeet) {
            Case{"<spr_a size='100 100'/><spr_b at='90 0' size='100 100'/>", "they share a strip", true},
            Case{"<spr_a size='100 100'/><spr_b at='100 0' size='100 100'/>", "edge to edge", false},
            Case{"<spr_a size='100 100'/><spr_b at='105 0' size='100 100' angle='45'/>", "a corner reaches in", true},
-           Case{"<spr_a size='100 100'/><spr_b at='95 95' size='100 100' angle='45'/>", "the corner has turned away", false},
-           Case{"<spr_a size='100 100' hit='0 0 5 5'/><spr_b at='-40 0' size='60 60'/>", "the hit rectangle counts", false},
-           Case{"<spr_a size='100 100'><obj_p hit='-1 -1 2 2'/></spr_a><spr_b at='40 0' size='60 60'/>", "both pictures", true},
+           Case{"<spr_a size='100 100'/><spr_b at='95 95' size='100 100' angle='45'/>", "a corner turned away", false},
+           Case{"<spr_a size='100 100' hit='0 0 5 5'/><spr_b at='-40 0' size='60 60'/>", "its hit rectangle", false},
+           Case{"<spr_a size='100 100'><obj_p/></spr_a><spr_b at='40 0' size='60 60'/>", "both pictures", true},
            Case{"<spr_a size='100 100'/><obj_b at='10 10'/>", "a node without size", false},
            Case{"<spr_a size='100 100'/><spr_b size='10 10' scale='0'/>", "shrunk to nothing", false}}) {
     SetUp();
