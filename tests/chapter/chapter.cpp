@@ -101,6 +101,7 @@ void start(const std::string& parameter) {
   common_impl::ArrInvPlus();
   interface::KeyUpdate();
   choose_mode(device::setting("mode"));
+  device::set_wide_screen(device::setting("wide") == "yes");
   interface::Listen("Event_ButtonHint_Click", [](const Value& press) {
     if (!press["hint_state"].truth()) return;
     interface::TaskPanelHoHintShow();
