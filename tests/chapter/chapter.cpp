@@ -57,6 +57,7 @@ Module rm_cellar() {
 Module puzzle(const std::string& name) {
   Module m = {"mg_" + name};
   m["Init"] = [=] {
+    interface::DeployPreviousLoc("mg_" + name, "rm_hall");
     scene::set("spr_" + name + "_key", {.press = [=] {
       cmn::MiniGameHide();
       cmn::SetEventDone("win_" + name);

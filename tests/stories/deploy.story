@@ -33,6 +33,28 @@ press inv_bag
 until free
 expect not open deploy_inv_bag
 
+# Who plays without help sees no plus sign.
+start level=test mode=2
+until screen rm_parlour
+expect spr_bag_plus.visible = no
+expect saved task_current = test_bag
+start level=test mode=0
+until screen rm_parlour
+expect spr_bag_plus.visible = yes
+
+# Over a puzzle it can't open: the player is back in the hall first.
+press grm_parlour_hall
+until screen rm_hall
+press gmg_hall_clock
+until screen mg_clock
+press inv_bag
+until open deploy_inv_bag
+until screen rm_hall
+start
+until screen rm_hall
+press grm_hall_parlour
+until screen rm_parlour
+
 press inv_bag
 until open deploy_inv_bag
 drag inv_scissors spr_deploy_inv_bag_tag
