@@ -23,6 +23,7 @@ void HoHintShowAnim(const std::string& object, scene::Point at, bool in_item_pan
     scene::create(scene::Kind::TIMER, timer, {}, pointer);
   }
   if (in_item_panel) {                                   // it goes along when the panel is moved on
+    interface::ItemShowObject(object);
     scene::set(pointer, {.x = 0, .y = 0});
     scene::attach(pointer, object);
   }

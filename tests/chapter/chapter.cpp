@@ -106,6 +106,7 @@ void start(const std::string& parameter) {
   interface::Listen("Event_ButtonHint_Click", [](const Value& press) {
     if (!press["hint_state"].truth()) return;
     interface::TaskPanelHoHintShow();
+    interface::ItemPanelHoHintShow();
     interface::ButtonHintUse();
   });
 }

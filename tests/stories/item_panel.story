@@ -1,11 +1,7 @@
 # The pantry: nine things of which seven fit into the panel, each to be dragged to its place.
 start level=test
 until screen rm_hall
-press gzz_hall_cupboard
-until open zz_cupboard
-press spr_cupboard_key
-press obj_int_frame_subroom_button_zz_cupboard
-until free
+include parts/key.story
 until can press inv_key
 drag inv_key obj_hall_use_key
 until free
@@ -45,6 +41,11 @@ drag itm_pantry_jar obj_pantry_jar
 drag itm_pantry_cheese obj_pantry_cheese
 drag itm_pantry_bread obj_pantry_bread
 drag itm_pantry_candle obj_pantry_candle
+
+# The hint shows what is left, and where it belongs.
+press obj_int_button_hint_button
+expect anm_int_effects_ho_hint_itm_pantry_basket.exists
+expect anm_int_effects_ho_hint_obj_pantry_basket.exists
 expect not done win_pantry
 drag itm_pantry_basket obj_pantry_basket
 expect done win_pantry
