@@ -32,7 +32,7 @@ const std::map<std::string, Value (*)(const Object&)> PROPERTIES = {
     {"picture", [](const Object& o) -> Value { return o.picture; }},
     {"clip", [](const Object& o) -> Value { return o.clip; }},
     {"playing", [](const Object& o) -> Value { return o.playing; }},
-    {"frame", [](const Object& o) -> Value { return o.frame; }},
+    {"frame", [](const Object& o) -> Value { return scene::get(o.name)->frame; }},
     {"time", [](const Object& o) -> Value { return scene::get(o.name)->time; }},
     {"text", [](const Object& o) -> Value { return o.text; }},
     {"raw", [](const Object& o) -> Value { return o.style.raw; }},

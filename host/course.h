@@ -9,7 +9,7 @@ namespace host {
 class Course {
  public:
   // What runs on an object. A lower number is a scene::Channel: the animation of a property.
-  enum { CLIP = 100, TIMER, FLIGHT /* and three more, one for each kind */ };
+  enum { CLIP = 100, SUBTITLES, TIMER, FLIGHT /* and three more, one for each kind */ };
   static constexpr double FOREVER = -1;
 
   struct Plan {

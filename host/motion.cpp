@@ -7,6 +7,7 @@
 #include "host/course.h"
 #include "host/pointer.h"
 #include "platform/device.h"
+#include "platform/messages.h"
 
 namespace host {
 
@@ -81,6 +82,29 @@ double known_length(const Object& o, bool complain) {
   }
   if (complain) device::warn(o.name + " has no clip \"" + o.clip + "\"");
   return 0;
+}
+
+void tell_subtitle(bool show, const std::string& text) {
+  call([&] { messages::send(messages::SUBTITLE, Value::Map{{"show", show ? 1 : 0}, {"text_id", text}}); });
+}
+
+// Each line comes and goes at its time. The next step is begun first: whoever hears of it may remove the video.
+void run_subtitles(Object& o, size_t line, double now) {
+  if (line == o.subtitles.size()) return;
+  const Subtitle next = o.subtitles[line];
+  start(o, Course::SUBTITLES, {std::max(0.0, next.from - now), [=, &o] {
+    start(o, Course::SUBTITLES, {std::max(0.0, next.to - next.from), [=, &o] {
+      run_subtitles(o, line + 1, next.to);
+      tell_subtitle(false, next.text);
+    }});
+    tell_subtitle(true, next.text);
+  }});
+}
+
+void end_subtitles(Object& o) {
+  if (!running(o, Course::SUBTITLES)) return;
+  halt(o, Course::SUBTITLES);
+  tell_subtitle(false, "");
 }
 
 int frame_at(double seconds) { return int(std::min(seconds, 1e6) * FRAMES + 1e-6); }
@@ -196,8 +220,10 @@ void play(const Name& name, Handler end, const std::string& clip) {
   host::start(*o, Course::CLIP, {length, [o, end] {
     o->playing = false;
     o->frame = host::frame_at(host::clip_length(*o));
+    host::end_subtitles(*o);
     host::call(end);
   }});
+  host::run_subtitles(*o, 0, 0);
 }
 
 void stop(const Name& name) {
@@ -206,11 +232,13 @@ void stop(const Name& name) {
   o->frame = host::current(*o).frame;
   o->playing = false;
   host::halt(*o, Course::CLIP);
+  host::end_subtitles(*o);
 }
 
 void pause(const Name& name, bool paused) {
-  Object* o = find(name);
-  if (Course* course = o ? host::running(*o, Course::CLIP) : nullptr) course->pause(paused);
+  const Object* o = find(name);
+  for (const int what : {Course::CLIP, Course::SUBTITLES})
+    if (Course* course = o ? host::running(*o, what) : nullptr) course->pause(paused);
 }
 
 void restart_particles(const Name& name) {

@@ -132,6 +132,18 @@ bool read_clips(std::string_view text, Object& o) {
   return true;
 }
 
+// "0.5 3 sub_intro_1, 3.2 6 sub_intro_2": from, to, and the text's identifier.
+bool read_subtitles(std::string_view text, Object& o) {
+  for (const std::string_view line : split(text, ',')) {
+    const auto parts = split(line, ' ');
+    Subtitle subtitle;
+    if (parts.size() != 3 || !read(parts[0], subtitle.from) || !read(parts[1], subtitle.to)) return false;
+    subtitle.text = parts[2];
+    o.subtitles.push_back(subtitle);
+  }
+  return true;
+}
+
 bool read_length(std::string_view text, Object& o) {
   double seconds = 0;
   if (!read(text, seconds) || seconds < 0) return false;
@@ -162,6 +174,7 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"off", read_off},
     {"clips", read_clips},
     {"length", read_length},
+    {"subtitles", read_subtitles},
     {"clip", read_field<&Object::clip>},
     {"playing", read_field<&Object::playing>},
     {"frame", read_field<&Object::frame>},

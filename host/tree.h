@@ -19,11 +19,14 @@ struct TextStyle {
   std::string align = "center";            // left, center, right
 };
 
+struct Subtitle { double from = 0, to = 0; std::string text; };      // seconds into a video, and a text's identifier
+
 // What a copy of an object has too.
 struct Traits : scene::Properties {
   scene::Size size;                        // of the drawing, where no file says otherwise
   bool hit = false;                        // takes presses within its drawn bounds, even without a hit rectangle
   std::unordered_map<std::string, double> clips;   // seconds by name; a video's is ""
+  std::vector<Subtitle> subtitles;         // of a video, one after the other
   std::string icon;                        // what a window draws while there is no picture: an emoji, or a few
   std::string look;                        // how it draws it: "room:plum", "panel", "heap" ...
   TextStyle style;

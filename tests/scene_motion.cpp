@@ -1,4 +1,5 @@
 // Animations, clips and timers, as the clock runs them.
+#include "platform/messages.h"
 #include "tests/scene_fixture.h"
 
 using scene::Channel;
@@ -195,6 +196,25 @@ TEST_F(Scene, ClipsGoRoundUntilTheyAreStopped) {
   EXPECT_EQ(log, "");
   wait(0.1);
   EXPECT_EQ(log, "end ");
+}
+
+TEST_F(Scene, AVideoTellsItsSubtitles) {
+  read("<vid_a parent='level' length='6' subtitles='1 2 first, 3 9 second'/>");
+  const int listener = messages::subscribe(messages::SUBTITLE, [&](const Value& line) {
+    log += line["show"].integer() == 1 ? line["text_id"].text() + " " : "- ";
+  });
+  for (const auto& [seconds, lines] : {std::pair(0.5, ""), {1.5, "first "}, {2.5, "first - "}, {3.5, "first - second "},
+                                       {7.0, "first - second - "}}) {
+    log.clear();
+    scene::play("vid_a");
+    wait(seconds);
+    EXPECT_EQ(log, lines) << seconds;
+    log.clear();
+    scene::stop("vid_a");
+    wait(9);
+    EXPECT_EQ(log, seconds < 6 ? "- " : "") << seconds;    // nothing stays on view
+  }
+  messages::unsubscribe(listener);
 }
 
 TEST_F(Scene, IdleMeansThatAllCallsHaveReturned) {
