@@ -61,6 +61,7 @@ Reach reach(const std::string& name) {
   if (const std::string why = silence(*o); !why.empty()) return {{}, why};
   const scene::Rect area = hit_area(*o);
   const Transform to_scene = scene_transform(*o);
+  if (to_scene.a * to_scene.d == to_scene.b * to_scene.c) return {{}, "it is shrunk to nothing"};
   std::string why;
   for (const int parts : {1, 3, 9})        // its middle first, then an ever finer look
     for (int row = 0; row < parts; ++row)

@@ -1,0 +1,110 @@
+// What the game's most frequent and its heaviest work cost: a release build, without a window.
+#include <benchmark/benchmark.h>
+#include <sys/mman.h>
+
+#include <filesystem>
+
+#include "host/clock.h"
+#include "host/pointer.h"
+#include "host/record.h"
+#include "host/scene_file.h"
+#include "host/session.h"
+#include "host/story.h"
+#include "shared/cmn.h"
+#include "shared/save.h"
+#include "tests/chapter/chapter.h"
+
+namespace {
+
+const std::string FOLDER = std::filesystem::temp_directory_path() / "marrowgate-bench";
+const host::Settings SETTINGS = {{"assets", "assets:tests/assets"}, {"profiles", FOLDER}, {"level", "test"}};
+
+// As many pictures as told, in rows and in groups of a hundred.
+std::string scene_of(int count) {
+  std::string xml = "<scene><rm_bench parent=\"level\">";
+  for (int i = 0; i < count; ++i) {
+    if (i % 100 == 0) xml += (i ? "</obj_bench_" + std::to_string(i / 100 - 1) + ">" : "") + "<obj_bench_" + std::to_string(i / 100) + ">";
+    xml += "<spr_bench_" + std::to_string(i) + " at=\"" + std::to_string(i % 50 * 20 + 10) + " " + std::to_string(i / 50 * 7 + 10) +
+           "\" size=\"18 18\" icon=\"🗝️\"/>";
+  }
+  return xml + "</obj_bench_" + std::to_string((count - 1) / 100) + "></rm_bench></scene>";
+}
+
+// First, for its processes would inherit what the others leave behind.
+void whole_story(benchmark::State& state) {
+  void* shared = mmap(nullptr, sizeof(double), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+  double& played = *new (shared) double(0);                            // the story has processes of its own
+  const auto pass = [&](double seconds) {
+    const double passed = host::skip(seconds);
+    played += passed;
+    return passed;
+  };
+  for (auto _ : state)
+    if (host::play_story({.file = "tests/stories/inventory.story", .settings = SETTINGS, .pass = pass}) != 0) state.SkipWithError("it fails");
+  state.counters["game_seconds_a_second"] = benchmark::Counter(played, benchmark::Counter::kIsRate);
+}
+BENCHMARK(whole_story)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+void start_game() {
+  host::open(SETTINGS);
+  for (double left = 2; left > 0;) left -= host::skip(left);
+}
+
+void event_past_1000_waiting(benchmark::State& state) {
+  start_game();
+  int heard = 0;
+  for (int i = 0; i < 1000; ++i) cmn::AddSubscriber("far", [] {}, "rm_far");
+  cmn::AddSubscriber("near", [&] { ++heard; });
+  cmn::CallEventHandler("far");
+  for (auto _ : state) cmn::CallEventHandler("near");
+  if (heard < state.iterations()) state.SkipWithError("nobody heard of it");
+}
+BENCHMARK(event_past_1000_waiting);
+
+void set_properties(benchmark::State& state) {
+  start_game();
+  host::read_scene(scene_of(2000), "bench");
+  double x = 0;
+  for (auto _ : state) scene::set("spr_bench_1234", {.x = ++x, .opacity = 0.5, .visible = true, .input = false});
+}
+BENCHMARK(set_properties);
+
+void press_among_2000(benchmark::State& state) {
+  start_game();
+  host::read_scene(scene_of(2000), "bench");
+  int pressed = 0;
+  scene::set("spr_bench_0", {.press = [&] { ++pressed; }});            // the last one that is looked at
+  for (auto _ : state) {
+    host::pointer_down({10, 4});
+    host::pointer_up({10, 4});
+  }
+  if (pressed < state.iterations()) state.SkipWithError("the press went elsewhere");
+}
+BENCHMARK(press_among_2000);
+
+void read_scene_of_5000(benchmark::State& state) {
+  start_game();
+  const std::string xml = scene_of(5000);
+  for (auto _ : state) host::read_scene(xml, "bench");
+}
+BENCHMARK(read_scene_of_5000)->Unit(benchmark::kMillisecond);
+
+// To the disk, which decides most of it.
+void full_save(benchmark::State& state) {
+  start_game();
+  for (auto& [type, progress] : game_data.progress)
+    for (int i = 0; i < 400; ++i) progress.elements["get_something_" + std::to_string(i)] = {.done = 1, .start = 1};
+  for (auto _ : state)
+    if (!common::SaveProfiles()) state.SkipWithError("it didn't reach the disk");
+}
+BENCHMARK(full_save)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}
+
+int main(int count, char** arguments) {
+  add_test_chapter();
+  host::listen([](const std::string&) {});
+  benchmark::Initialize(&count, arguments);
+  benchmark::RunSpecifiedBenchmarks();
+  std::filesystem::remove_all(FOLDER);
+}
