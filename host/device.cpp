@@ -39,12 +39,9 @@ void report_display_mode(bool accepted) {
 
 // The game leaves the extension out where it names a picture or a sound.
 fs::path with_extension(const fs::path& path) {
-  std::error_code error;
-  if (fs::is_regular_file(path, error)) return path;
-  fs::path found;
-  for (const auto& entry : fs::directory_iterator(path.parent_path(), error))
-    if (entry.path().stem() == path.filename() && (found.empty() || entry.path() < found)) found = entry.path();
-  return found;
+  for (const fs::path& file : host::files_in(path.parent_path()))
+    if (file == path || file.stem() == path.filename()) return file;
+  return {};
 }
 
 // Copies a file of the game to the player's documents.

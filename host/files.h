@@ -3,6 +3,7 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <vector>
 
 namespace host {
 
@@ -15,6 +16,7 @@ std::filesystem::path asset(const std::string& path);
 std::filesystem::path user_file(const std::string& name);
 
 std::optional<std::string> read_file(const std::filesystem::path&);       // nothing when it can't be read
+std::vector<std::filesystem::path> files_in(const std::filesystem::path& folder);       // in the order of their names
 
 // These three leave the old state or the new one, at whatever moment the machine stops. False when they failed.
 bool write_file(const std::filesystem::path&, const std::string& content);

@@ -34,6 +34,11 @@ bool list_written = false, selection_written = false;      // as they are now
 
 fs::path file_of(int number) { return host::user_file(PROFILE + std::to_string(number) + ".json"); }
 
+bool lies_there(const fs::path& path) {
+  std::error_code error;                                   // what can't be looked at can't be written either
+  return fs::exists(path, error);
+}
+
 std::optional<Value> read(const fs::path& path) {
   const std::optional<std::string> text = host::read_file(path);
   std::optional<Value> file = text ? host::read_json(*text) : std::nullopt;
@@ -48,9 +53,9 @@ bool write(const fs::path& path, Value file) {
 
 // Gives a file that can't be read another name, so that nothing is written over it.
 bool keep_unreadable(const fs::path& path) {
-  if (!fs::exists(path)) return true;
+  if (!lies_there(path)) return true;
   fs::path aside;
-  for (int n = 1; aside.empty() || fs::exists(aside); ++n) aside = path.string() + ".damaged-" + std::to_string(n);
+  for (int n = 1; aside.empty() || lies_there(aside); ++n) aside = path.string() + ".damaged-" + std::to_string(n);
   return host::rename_file(path, aside);
 }
 
@@ -81,9 +86,8 @@ int number_in(const std::string& file) {
 
 std::vector<int> numbers_in_use() {
   std::vector<int> numbers;
-  std::error_code error;
-  for (const auto& entry : fs::directory_iterator(host::user_file(""), error))
-    if (const int number = number_in(entry.path().filename())) numbers.push_back(number);
+  for (const fs::path& file : host::files_in(host::user_file("")))
+    if (const int number = number_in(file.filename())) numbers.push_back(number);
   for (const Profile& profile : known) numbers.push_back(profile.number);
   std::sort(numbers.begin(), numbers.end());
   numbers.erase(std::unique(numbers.begin(), numbers.end()), numbers.end());
@@ -128,7 +132,7 @@ bool write_list() {
 void host::reset_store() {
   known.clear();
   std::optional<std::vector<Profile>> list = read_list();
-  damaged = !list && fs::exists(user_file(LIST));
+  damaged = !list && lies_there(user_file(LIST));
   list_written = list.has_value();
   known = list ? *list : found_profiles();
   const std::optional<Value> selection = read(user_file(SELECTED));

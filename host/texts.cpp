@@ -1,5 +1,4 @@
 // The texts that the game shows, and the strategy guide.
-#include <algorithm>
 #include <pugixml.hpp>
 #include <sstream>
 #include <unordered_map>
@@ -57,11 +56,8 @@ void read_texts(const fs::path& path, std::unordered_set<std::string>& known) {
 void host::reset_texts() { texts.clear(); }
 
 void device::load_texts(const std::string& path) {
-  std::vector<fs::path> files;
-  std::error_code error;
-  for (const auto& entry : fs::directory_iterator(host::asset(path), error)) files.push_back(entry.path());
+  const std::vector<fs::path> files = host::files_in(host::asset(path));
   if (files.empty()) warn("no texts in " + path);
-  std::sort(files.begin(), files.end());
   std::unordered_set<std::string> known;
   for (const fs::path& file : files) read_texts(file, known);
 }

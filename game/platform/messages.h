@@ -14,7 +14,7 @@ void send(const std::string& message, const Value& parameters = {});
 
 // What the platform reports.
 inline constexpr char LAYOUT_CHANGED[] = "Platform_LayoutChanged";
-inline constexpr char DISPLAY_MODE[] = "Platform_DisplayMode";         // full_screen, wide_screen: both false when refused
+inline constexpr char DISPLAY_MODE[] = "Platform_DisplayMode";         // full_screen, wide_screen: false when refused
 inline constexpr char APP_CLOSING[] = "Platform_AppClosing";           // the last moment to save
 inline constexpr char APP_PAUSED[] = "Platform_AppPaused";
 inline constexpr char APP_RESUMED[] = "Platform_AppResumed";
