@@ -93,8 +93,6 @@ void drop() {
 }
 
 void pick_up(Object& o, bool by_game) {
-  if (hand.carried.object == &o) return;
-  if (hand.carried.object) drop();
   const Point place = scene_transform(o)({});
   const bool touched = contains(hit_area(o), scene_transform(o).inverse()(hand.at));
   hand.carried = {&o, by_game, hand.button, false, hand.at, o.parent, {o.x, o.y},
@@ -213,7 +211,10 @@ using host::hand;
 scene::Point pointer() { return hand.at; }
 
 void start_drag(const scene::Name& name) {
-  if (host::Object* o = host::find(name)) host::pick_up(*o, true);
+  const host::Object* o = host::find(name);
+  if (!o || o == hand.carried.object) return;
+  if (hand.carried.object) host::drop();                   // a full hand lets go first, which may change anything
+  if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, true);
 }
 
 int register_cursor(const std::string& picture, int system_shape) {

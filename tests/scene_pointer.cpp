@@ -124,6 +124,10 @@ TEST_F(Scene, WhatTheGamePutsIntoTheHandIsCarriedToTheNextPress) {
   ASSERT_EQ(host::dragged(), host::find("obj_line"));
   click({200, 50});
   EXPECT_EQ(log, "drop drop ");
+  input::start_drag("obj_line");
+  scene::set("obj_line", {.drop = [] { scene::remove("spr_other"); }});
+  input::start_drag("spr_other");                          // the hand is full: it lets go of the line first
+  EXPECT_EQ(host::dragged(), nullptr);
 }
 
 TEST_F(Scene, PlacesTakeDropsOnlyWhileTheyAreLive) {
