@@ -1,0 +1,21 @@
+#pragma once  // Where a scene takes place: rooms in perspective, the world outside, and what a close look shows.
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "host/window/image.h"
+
+namespace host {
+
+using Brush = std::function<Ink(double x, double y)>;
+
+using Words = std::vector<std::string>;                    // of a look
+bool has(const Words&, const std::string& word);
+std::optional<Ink> colour_named(const std::string&);       // plum, oak, moss ...
+
+// Painted in scene coordinates, as wide as the view in wide-screen mode. Nothing when the words name none.
+std::optional<Brush> backdrop(const Words&);
+// A surface from near by, of the given size, with light from above: "close:oak", "close:stone" ...
+std::optional<Brush> close_look(const Words&, scene::Size);
+
+}
