@@ -4,11 +4,11 @@
 
 namespace host {
 
-bool has(const Words& words, const std::string& word) { return std::find(words.begin(), words.end(), word) != words.end(); }
+bool has(const Terms& words, const std::string& word) { return std::find(words.begin(), words.end(), word) != words.end(); }
 
 std::optional<Ink> colour_named(const std::string& name) {
   static const std::map<std::string, Ink> COLOURS = {
-      {"plum", rgb(126, 66, 82)},   {"wine", rgb(128, 40, 44)},    {"rose", rgb(176, 112, 112)}, {"oak", rgb(124, 84, 50)},
+      {"plum", rgb(126, 66, 82)},   {"wine", rgb(128, 40, 44)},    {"rose", rgb(176, 112, 112)}, {"oak", rgb(128, 82, 52)},
       {"sand", rgb(168, 140, 100)}, {"gold", rgb(190, 146, 62)},   {"moss", rgb(92, 106, 62)},   {"teal", rgb(52, 104, 104)},
       {"blue", rgb(66, 86, 134)},   {"slate", rgb(92, 98, 112)},   {"ink", rgb(42, 44, 62)},     {"purple", rgb(96, 56, 128)},
       {"bone", rgb(206, 194, 168)}, {"black", rgb(14, 11, 14)},    {"stone", rgb(122, 118, 112)}, {"green", rgb(60, 118, 70)},
@@ -358,7 +358,7 @@ Ink other_world(double x, double y) {                      // a place between th
 
 }
 
-std::optional<Brush> backdrop(const Words& words) {
+std::optional<Brush> backdrop(const Terms& words) {
   Room room{.wall = rgb(126, 66, 82), .floor = rgb(92, 60, 40), .wood = rgb(104, 70, 44), .light = rgb(255, 196, 132)};
   bool found = true;
   const std::string& kind = words.empty() ? std::string() : words.front();
@@ -398,7 +398,7 @@ std::optional<Brush> backdrop(const Words& words) {
   return [room](double x, double y) { return paint_room(room, x, y); };
 }
 
-std::optional<Brush> close_look(const Words& words, scene::Size size) {
+std::optional<Brush> close_look(const Terms& words, scene::Size size) {
   const std::string& kind = words.empty() ? std::string() : words.front();
   if (!kind.starts_with("close:")) return {};
   const std::string of = kind.substr(6);

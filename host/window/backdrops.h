@@ -9,13 +9,13 @@ namespace host {
 
 using Brush = std::function<Ink(double x, double y)>;
 
-using Words = std::vector<std::string>;                    // of a look
-bool has(const Words&, const std::string& word);
+using Terms = std::vector<std::string>;                    // of a look
+bool has(const Terms&, const std::string& word);
 std::optional<Ink> colour_named(const std::string&);       // plum, oak, moss ...
 
 // Painted in scene coordinates, as wide as the view in wide-screen mode. Nothing when the words name none.
-std::optional<Brush> backdrop(const Words&);
+std::optional<Brush> backdrop(const Terms&);
 // A surface from near by, of the given size, with light from above: "close:oak", "close:stone" ...
-std::optional<Brush> close_look(const Words&, scene::Size);
+std::optional<Brush> close_look(const Terms&, scene::Size);
 
 }

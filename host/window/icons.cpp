@@ -8,6 +8,7 @@
 
 #include "host/files.h"
 #include "host/text.h"
+#include "host/window/surface.h"
 
 namespace host {
 
@@ -30,21 +31,7 @@ TTF_Font* font(const std::string& file, int size) {
 }
 
 Image rendered(TTF_Font* with, const std::string& text) {
-  SDL_Surface* drawn = with ? TTF_RenderUTF8_Blended(with, text.c_str(), {255, 255, 255, 255}) : nullptr;
-  if (!drawn) return Image(1, 1);
-  SDL_Surface* plain = SDL_ConvertSurfaceFormat(drawn, SDL_PIXELFORMAT_ARGB8888, 0);
-  SDL_FreeSurface(drawn);
-  if (!plain) return Image(1, 1);
-  Image image(plain->w, plain->h);
-  for (int y = 0; y < image.height; ++y) {
-    const auto* row = reinterpret_cast<const Uint32*>(static_cast<const char*>(plain->pixels) + size_t(y) * plain->pitch);
-    for (int x = 0; x < image.width; ++x) {
-      const float a = (row[x] >> 24) / 255.f, f = a / 255;
-      image.at(x, y) = {(row[x] >> 16 & 255) * f, (row[x] >> 8 & 255) * f, (row[x] & 255) * f, a};
-    }
-  }
-  SDL_FreeSurface(plain);
-  return image;
+  return taken_from(with ? TTF_RenderUTF8_Blended(with, text.c_str(), {255, 255, 255, 255}) : nullptr);
 }
 
 std::string find_font(const std::string& file) {
@@ -83,9 +70,12 @@ void close_fonts() {
   TTF_Quit();
 }
 
-Image glyph(const std::string& text) {
+Image glyph(const std::string& text, Ink letters) {
   size_t at = 0;
-  return cropped(is_emoji(next_letter(text, at)) ? rendered(font(emoji_file, EMOJI_SIZE), text) : rendered(font(serif_file, 96), text));
+  if (is_emoji(next_letter(text, at))) return cropped(rendered(font(emoji_file, EMOJI_SIZE), text));
+  Image image = cropped(rendered(font(serif_file, 96), text));
+  for (Ink& ink : image.pixels) ink = ink.lit(letters);
+  return image;
 }
 
 std::vector<std::string> glyphs_in(const std::string& icon) {
@@ -107,7 +97,7 @@ std::vector<std::string> glyphs_in(const std::string& icon) {
   return glyphs;
 }
 
-void lay_icon(Image& onto, const std::string& icon, scene::Rect place) {
+void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink letters) {
   const std::vector<std::string> glyphs = glyphs_in(icon);
   const int count = int(glyphs.size());
   int columns = 1;                                         // as many as make the cells largest
@@ -118,7 +108,7 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place) {
   for (int i = 0; i < count; ++i) {
     const int row = i / columns, in_row = row == rows - 1 ? count - row * columns : columns;
     const double width = place.width / columns, height = place.height / rows, left = place.x + (columns - in_row) * width / 2;
-    const Image image = glyph(glyphs[i]);
+    const Image image = glyph(glyphs[i], letters);
     lay(onto, image, fitted(image, {left + (i % columns) * width, place.y + row * height, width, height}));
   }
 }
@@ -128,50 +118,69 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
       "🧸🎩🕰️🎺🎻🪕🥁🪗🎷🔔🛎️🧲🧭⚓🗝️🔑💍💎👑🏆🎭🃏🎲♟️🧩🪆🪀🪁🎈🎎🏺⚱️🫖☕🍷🍾🍶🥄🍴🔪🧂🍎🍐🍋🍇🍄🥐🧀🌶️🥕🧺🧹🪣🪠🧽🧵🧶🪡✂️📏📐🖋️✏️📜📕📗📘"
       "✉️📯📷🎥📻☎️🔭🔬⚗️🧪🌡️⚖️⛓️🪝🔨🪓⛏️🔧🪛🧰🪜🏹🛡️🗡️🧤🧣👒👞👢🧦👓🌂🐚🦋🐌🐞🦉🐈‍⬛🐀🦇🕷️🐸🪶🍁🌹🌻🌵🪴🪵🪨🥚🪞🖼️🪑🕯️";
   const std::vector<std::string> glyphs = glyphs_in(icon.empty() ? COMMON : icon);
-  struct Thing { double x, y, size, angle; int glyph; };
+  struct Thing { double x, y, size, angle; Image image, shadow; };
   std::vector<Thing> things;
-  for (int i = 0; things.size() < 130 && i < 2000; ++i) {
-    const auto pick = [&](int what) { return chance(i, what, seed); };
-    const double x = pick(1), y = 0.2 + 0.78 * std::pow(pick(2), 0.75), middle = std::hypot((x - 0.5) / 0.2, (y - 0.62) / 0.13);
-    const double pile = noise(x * 7, y * 5, seed + 9);     // here more, there less
-    if (middle < 1 || pile < 0.36 + 0.3 * (y < 0.42)) continue;
-    things.push_back({x, y, mix(44, 104, y) * mix(0.8, 1.25, pick(3)), (pick(4) - 0.5) * 2.4, int(pick(5) * double(glyphs.size()))});
-  }
-  std::stable_sort(things.begin(), things.end(), [](const Thing& a, const Thing& b) { return a.y < b.y; });
   const double unit = place.height / 768;
-  for (const Thing& thing : things) {
-    const Image image = glyph(glyphs[thing.glyph]);
-    const double size = thing.size * unit, scale = size / std::max(image.width, image.height), room = size * 0.8;
-    const Transform turned = Transform{1, 0, 0, 1, room, room} *
-                             Transform{std::cos(thing.angle) * scale, -std::sin(thing.angle) * scale, std::sin(thing.angle) * scale,
-                                       std::cos(thing.angle) * scale, 0, 0} * Transform{1, 0, 0, 1, -image.width / 2.0, -image.height / 2.0};
-    Image upright(int(room * 2), int(room * 2));
-    lay(upright, image, turned);
+  for (int i = 0; things.size() < 120 && i < 2000; ++i) {
+    const auto pick = [&](int what) { return chance(i, what, seed); };
+    const double x = pick(1), y = 0.38 + 0.6 * std::pow(pick(2), 0.8), middle = std::hypot((x - 0.5) / 0.19, (y - 0.6) / 0.14);
+    if (middle < 1 || noise(x * 7, y * 5, seed + 9) < mix(0.62, 0.3, smooth(0.38, 0.6, y))) continue;    // here more, there less
+    things.push_back({x, y, mix(44, 104, y) * mix(0.8, 1.25, pick(3)) * unit, (pick(4) - 0.5) * 2.4,
+                      glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}), {}});
+  }
+  in_parallel(int(things.size()), [&](int i) {
+    Thing& thing = things[i];
+    const double room = thing.size * 0.8, scale = thing.size / std::max(thing.image.width, thing.image.height);
+    const double c = std::cos(thing.angle) * scale, s = std::sin(thing.angle) * scale;
+    Image turned(int(room * 2), int(room * 2));
+    lay(turned, thing.image, Transform{c, -s, s, c, room, room} *
+                                 Transform{1, 0, 0, 1, -thing.image.width / 2.0, -thing.image.height / 2.0});
+    thing.shadow = shadow_of(turned, thing.size * 0.07);
     // Darker at the back and at the sides, where the lamp hardly reaches.
-    const double light = mix(0.5, 0.95, thing.y) * mix(1, 0.55, smooth(0.28, 0.5, std::abs(thing.x - 0.5)));
-    for (Ink& ink : upright.pixels) ink = ink.lit({float(light), float(light * 0.96), float(light * 0.9), 1});
-    const double x = place.x + thing.x * place.width - room, y = place.y + thing.y * place.height - room;
-    lay(onto, shadow_of(upright, size * 0.07), {1, 0, 0, 1, x + size * 0.04, y + size * 0.07}, 0.7f);
-    lay(onto, upright, {1, 0, 0, 1, x, y});
+    const float light = float(mix(0.5, 0.95, thing.y) * mix(1, 0.55, smooth(0.28, 0.5, std::abs(thing.x - 0.5))));
+    for (Ink& ink : turned.pixels) ink = ink.lit({light, light * 0.96f, light * 0.9f, 1});
+    thing.image = std::move(turned);
+  });
+  std::stable_sort(things.begin(), things.end(), [](const Thing& a, const Thing& b) { return a.y < b.y; });
+  for (const Thing& thing : things) {
+    const double x = std::round(place.x + thing.x * place.width - thing.size * 0.8);
+    const double y = std::round(place.y + thing.y * place.height - thing.size * 0.8);
+    lay(onto, thing.shadow, {1, 0, 0, 1, std::round(x + thing.size * 0.04), std::round(y + thing.size * 0.07)}, 0.7f);
+    lay(onto, thing.image, {1, 0, 0, 1, x, y});
   }
 }
 
-void lay_text(Image& onto, const Paragraph& text, const TextStyle& style, double scale, double margin) {
+Image paint_text(const Paragraph& text, const TextStyle& style, double margin, double across, double down) {
   const std::string own = style.font.empty() ? "" : asset(style.font + ".ttf").string();
   const std::string& file = !own.empty() && std::filesystem::exists(own) ? own : serif_file;
-  TTF_Font* letters = font(file, std::max(1, int(std::lround(style.size * scale))));
-  if (!letters) return;
-  for (size_t i = 0; i < text.lines.size(); ++i) {
+  const double scale = std::min(across, down);             // letters keep their proportions
+  const auto pixels = [](double size, double by) { return int(std::lround(size * by)); };
+  Image letters(pixels(text.bounds.width + 2 * margin, scale), pixels(text.bounds.height + 2 * margin, scale));
+  TTF_Font* with = font(file, std::max(1, pixels(style.size, scale)));
+  for (size_t i = 0; with && i < text.lines.size(); ++i) {
     const Line& line = text.lines[i];
     const double free = text.bounds.width - line.width, left = style.align == "left" ? 0 : style.align == "right" ? free : free / 2;
-    const double height = TTF_FontHeight(letters), top = (i + 0.5) * text.line_height * scale - height / 2;
+    const double top = (margin + (double(i) + 0.5) * text.line_height) * scale - TTF_FontHeight(with) / 2.0;
     for (const Words& words : line.words) {
-      Image image = rendered(letters, words.text);
-      const Ink colour{float(words.colour.r), float(words.colour.g), float(words.colour.b), 1};
+      Image image = rendered(with, words.text);
+      // White letters are warm ones.
+      const Ink colour{float(words.colour.r), float(words.colour.g) * 0.96f, float(words.colour.b) * 0.87f, 1};
       for (Ink& ink : image.pixels) ink = ink.lit(colour);
-      lay(onto, image, {1, 0, 0, 1, std::round(margin + (left + words.x) * scale), std::round(margin + top)});
+      lay(letters, image, {1, 0, 0, 1, std::round((margin + left + words.x) * scale), std::round(top)});
     }
   }
+  const scene::Colour& c = style.colour;
+  Image image(letters.width, letters.height);
+  if (c.r + c.g + c.b > 1.2) {                             // light letters stand out from whatever they lie on
+    const Image shadow = shadow_of(letters, style.size * 0.14 * scale);
+    const double away = std::round(style.size * 0.05 * scale);
+    for (int i = 0; i < 2; ++i) lay(image, shadow, {1, 0, 0, 1, 0, i * away}, 0.9f);
+  }
+  lay(image, letters, {});
+  if (across == down) return image;
+  Image stretched(pixels(text.bounds.width + 2 * margin, across), pixels(text.bounds.height + 2 * margin, down));
+  lay(stretched, image, {double(stretched.width) / image.width, 0, 0, double(stretched.height) / image.height, 0, 0});
+  return stretched;
 }
 
 }

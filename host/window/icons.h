@@ -1,6 +1,7 @@
 #pragma once  // Letters and emoji as pictures.
 #include <string>
 
+#include "host/text.h"
 #include "host/window/image.h"
 
 namespace host {
@@ -13,13 +14,12 @@ void close_fonts();
 Image glyph(const std::string&);
 std::vector<std::string> glyphs_in(const std::string& icon);           // one by one
 
-// Lays the icon's glyphs into a place of the picture, as large as fits: one, or several side by side.
-void lay_icon(Image& onto, const std::string& icon, scene::Rect place);
-// A hundred of the icon's glyphs, turned, one over another, as a heap in front and shelves behind, around the free middle.
+// Lays the icon's glyphs into a place of the picture, as large as fits: one, or several side by side; letters in this ink.
+void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink letters);
+// A hundred of the icon's glyphs, turned, one over another, as a heap around the free middle.
 void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed);
 
-// A text as `set_text` lays it, its bounds' corner at the picture's corner plus the margin.
-struct Paragraph;
-void lay_text(Image& onto, const Paragraph&, const TextStyle&, double scale, double margin);
+// A text as `set_text` lays it, with a margin around it in which its shadow has room.
+Image paint_text(const Paragraph&, const TextStyle&, double margin, double across, double down);
 
 }

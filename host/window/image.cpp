@@ -6,17 +6,23 @@
 
 namespace host {
 
-void paint(Image& image, double scale, const std::function<Ink(double, double)>& colour) {
+void in_parallel(int count, const std::function<void(int)>& work) {
   std::atomic<int> next = 0;
-  const auto work = [&] {
-    for (int y; (y = next++) < image.height;)
-      for (int x = 0; x < image.width; ++x) image.at(x, y) = colour((x + 0.5) / scale, (y + 0.5) / scale);
+  const auto some = [&] {
+    for (int i; (i = next++) < count;) work(i);
   };
   std::vector<std::thread> others;
-  if (image.pixels.size() > 50'000)
-    for (unsigned n = std::min(8u, std::thread::hardware_concurrency()); n > 1; --n) others.emplace_back(work);
-  work();
+  for (unsigned n = std::min(8u, std::thread::hardware_concurrency()); n > 1; --n) others.emplace_back(some);
+  some();
   for (std::thread& t : others) t.join();
+}
+
+void paint(Image& image, double across, double down, const std::function<Ink(double, double)>& colour) {
+  const auto row = [&](int y) {
+    for (int x = 0; x < image.width; ++x) image.at(x, y) = colour((x + 0.5) / across, (y + 0.5) / down);
+  };
+  if (image.pixels.size() > 40'000) in_parallel(image.height, row);
+  else for (int y = 0; y < image.height; ++y) row(y);
 }
 
 namespace {

@@ -27,9 +27,10 @@ struct Image {
   const Ink& at(int x, int y) const { return pixels[size_t(y) * width + x]; }
 };
 
-// Every pixel through the function of its middle, in units of which `scale` pixels make one. Rows are shared among the
-// processor's cores: the function must not change anything.
-void paint(Image&, double scale, const std::function<Ink(double x, double y)>&);
+// Shares the numbers from 0 on among the processor's cores; what they do must not disturb one another.
+void in_parallel(int count, const std::function<void(int)>&);
+// Every pixel through the function of its middle, in units of which so many pixels make one. It must not change anything.
+void paint(Image&, double across, double down, const std::function<Ink(double x, double y)>&);
 // Lays a picture over another: `place` leads from the pixels of the one to those of the other.
 void lay(Image& onto, const Image&, const Transform& place, float opacity = 1);
 Image cropped(const Image&);                               // to what is not transparent

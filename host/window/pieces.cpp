@@ -43,7 +43,7 @@ Ink button(const Sheet& s, double x, double y) { return board(s, x, y, s.colour.
 Ink slot(const Sheet& s, double x, double y) {
   const double out = s.edge(x, y, 4), lit = smooth(0, 12, -out);
   const Ink face = mix(rgb(12, 8, 8), s.colour.lit(0.3f), lit).lit(float(0.85 + 0.3 * (y / s.height + 0.5)));
-  return mix(face, s.colour.lit(y > 0 ? 0.75f : 0.16f), 0.7 * s.cover(std::abs(out + 1) - 1)) * float(0.9 * s.cover(out));
+  return mix(face, s.colour.lit(float(mix(0.16, 0.8, smooth(-0.3, 0.5, y / s.height)))), 0.7 * s.cover(std::abs(out + 1) - 1)) * float(0.9 * s.cover(out));
 }
 Ink caption(const Sheet& s, double x, double y) {
   const double out = s.edge(x, y, 6);
@@ -173,8 +173,8 @@ Ink glow(const Sheet& s, double x, double y) {
 }
 Ink star(const Sheet& s, double x, double y) {             // four rays and a soft heart
   const double half = std::min(s.width, s.height) / 2, u = std::abs(x) / half, v = std::abs(y) / half, far = std::hypot(u, v);
-  const double rays = 0.02 / (u * v * 6 + 0.018 + 0.02 * far) * std::pow(clamp01(1 - far), 1.8);
-  return mix(s.colour, rgb(255, 255, 250), clamp01(1.4 - 3 * far)) * float(clamp01(rays + 1.2 * bell(far, 0.16)));
+  const double rays = 0.05 / (u * v * 9 + 0.035) * std::pow(clamp01(1 - far), 1.5);
+  return mix(s.colour, rgb(255, 255, 250), clamp01(1.4 - 3 * far)) * float(clamp01(rays + 1.3 * bell(far, 0.2)));
 }
 Ink black(const Sheet&, double, double) { return {0, 0, 0, 1}; }
 Ink shade(const Sheet&, double, double) { return {0.02f, 0.01f, 0.03f, 0.62f}; }
@@ -182,7 +182,7 @@ Ink plain(const Sheet& s, double, double) { return s.colour; }
 
 }
 
-std::optional<Brush> piece(const Words& words, scene::Size size, double pixel) {
+std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
   struct Kind { Piece paint; const char* colour; };
   static const std::map<std::string, Kind> PIECES = {
       {"panel", {panel, "oak"}},     {"button", {button, "oak"}},     {"slot", {slot, "oak"}},      {"caption", {caption, "ink"}},

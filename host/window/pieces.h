@@ -5,6 +5,6 @@ namespace host {
 
 // Painted from the corner of a thing of the given size; `pixel` is how much of it one pixel shows. Nothing when the first
 // word names none.
-std::optional<Brush> piece(const Words&, scene::Size, double pixel);
+std::optional<Brush> piece(const Terms&, scene::Size, double pixel);
 
 }

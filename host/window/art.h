@@ -1,0 +1,65 @@
+#pragma once  // Stand-in art: what an object looks like while no picture file lies under its path.
+//
+// An object's `icon` is one emoji or several, or a few letters; its `look` says what it lies on and how it behaves. Both fill
+// the object's `size`. A picture file (png, jpg, webp) at the path `picture` takes the place of both.
+//
+//   look             is                                                          colour may follow, "panel:plum"
+//   ---- Backdrops, for the picture that fills a screen; without a size they fill the widest view
+//   room:COLOUR      a room with wallpaper and panelling; "oak" has boarded walls
+//   attic            a boarded room under a sloping roof
+//   stage            a hall with a curtained stage
+//   chapel           stone, round ceiling, coloured windows
+//   cellar  vault    stone under a flat and under a round ceiling
+//   street           a square between houses at night
+//   garden  forest  roof  night  otherworld      outside: evening garden, misty wood, slates over the town, sky, between the worlds
+//     + tiles  stone       a floor of marble tiles or of stone instead of boards
+//     + cold  dim          moonlight instead of a lamp; hardly any light
+//     + heap:SEED          a hidden-object heap lies in it, another one for each number, of the icon's emoji when it has any
+//   close:COLOUR     a wall from near by: what a close-up shows. oak boards, stone blocks, moss a lawn, iron, ink
+//   movie            a dark picture-house screen on which the icons slowly come nearer
+//   ---- For the interface and for puzzles
+//   panel  button  slot  caption  plaque  paper  map  book  cloth  glass
+//   frame            a picture frame; what lies inside shows through
+//   bar  filling     the groove of a slider or a progress bar, and what fills it
+//   disc  tile  ring  rod  tick  left  right  up  down       a knob or token, a stone of a game, ..., arrows
+//   glow  star       soft light and a sparkle, added to what lies below
+//   black  shade  plain      all black, half dark, one colour
+//   ---- For an icon, also after any of the above
+//   stands  hangs  flat      with a shadow on the floor, on the wall, or with none; by itself it looks where it is
+//   sways  floats  bounces  shakes  spins  pulses  flickers  talks    moves while it is shown; an animation while it plays
+//   nothing          can't be seen
+//
+// Colours: plum wine red rose oak sand gold moss green teal blue slate ink purple bone stone iron black.
+//
+// Without icon and look, a close-up (zz_) is a wall, a sparkle (gfx_) a sparkle, a grid (grd_) a panel, a gate's picture
+// and whatever ends in _focus a soft glow, a button (btn_) a button. Anything else is not drawn.
+#include <optional>
+#include <string>
+
+#include "host/window/image.h"
+
+namespace host {
+
+enum class Setting { FRONT, ROOM, SCENE };     // where an object is: in the interface, a location, a close-up or game
+
+enum class Shadow { NONE, THROWN, STANDING };
+
+struct Art {
+  std::string look = {}, icon = {}, file = {};             // a picture's file has neither look nor icon
+  scene::Rect area = {};                                   // what it fills, in the object's own terms
+  Shadow shadow = Shadow::NONE;
+  int dark = 0;                                            // how far from the light it stands, 0 to 4
+  bool light = false;                                      // is added to what lies below
+  bool shines = false;                                     // a candle, a lamp, a star
+  std::string motion = {};
+  std::array<double, 4> cuts = {};                         // of a grid's picture file: its inner columns and rows
+  double margin() const;                                   // around the area, for the shadow
+  std::string key() const;                                 // the same for what looks the same
+};
+
+// Nothing: there is nothing to see.
+std::optional<Art> art_of(const Object&, Setting, const Transform& to_scene);
+// With its margin, in so many pixels for each unit.
+Image paint(const Art&, double across, double down);
+
+}

@@ -1,0 +1,37 @@
+#pragma once  // Draws the scene tree.
+#include "host/window/art.h"
+#include "host/window/textures.h"
+
+namespace host {
+
+class Painter {
+ public:
+  explicit Painter(SDL_Renderer* r) : renderer(r), textures(r) {}
+  // `view` leads from the scene to the window's pixels, of which only those in `visible` are drawn on.
+  void draw(const Object& root, const Transform& view, SDL_Rect visible);
+  void forget_pictures() { textures.clear(); }
+
+ private:
+  struct State {                                           // what an object has from those above it
+    Transform to_scene;
+    double opacity;
+    scene::Colour tint;
+    SDL_Rect clip;
+    Setting setting;
+  };
+  void draw(const Object&, State);
+  void draw_own(const Object&, const State&);
+  void draw_art(const Object*, const Art&, const State&);
+  void draw_text(const Object&, const State&);
+  void draw_sparks(const Object& emitter, const State&);
+  void draw_twinkle(const Object&, const State&);
+  void draw_star(scene::Point, double size, double brightness, const State&);
+  void set_clip(const SDL_Rect&);
+
+  SDL_Renderer* renderer;
+  Textures textures;
+  Transform view;
+  SDL_Rect clip = {};
+};
+
+}

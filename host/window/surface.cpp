@@ -1,0 +1,36 @@
+#include "host/window/surface.h"
+
+namespace host {
+
+Image taken_from(SDL_Surface* surface) {
+  SDL_Surface* plain = surface ? SDL_ConvertSurfaceFormat(surface, SDL_PIXELFORMAT_ARGB8888, 0) : nullptr;
+  SDL_FreeSurface(surface);
+  if (!plain) return Image(1, 1);
+  Image image(plain->w, plain->h);
+  for (int y = 0; y < image.height; ++y) {
+    const auto* row = reinterpret_cast<const Uint32*>(static_cast<const char*>(plain->pixels) + size_t(y) * plain->pitch);
+    for (int x = 0; x < image.width; ++x) {
+      const float a = (row[x] >> 24) / 255.f, f = a / 255;
+      image.at(x, y) = {(row[x] >> 16 & 255) * f, (row[x] >> 8 & 255) * f, (row[x] & 255) * f, a};
+    }
+  }
+  SDL_FreeSurface(plain);
+  return image;
+}
+
+SDL_Surface* surface_of(const Image& image) {
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, image.width, image.height, 32, SDL_PIXELFORMAT_ARGB8888);
+  if (!surface) return nullptr;
+  const auto byte = [](float v) { return Uint32(std::clamp(v, 0.f, 1.f) * 255 + 0.5f); };
+  for (int y = 0; y < image.height; ++y) {
+    auto* row = reinterpret_cast<Uint32*>(static_cast<char*>(surface->pixels) + size_t(y) * surface->pitch);
+    for (int x = 0; x < image.width; ++x) {
+      const Ink& ink = image.at(x, y);
+      const float f = ink.a > 0 ? 1 / ink.a : 0;
+      row[x] = byte(ink.a) << 24 | byte(ink.r * f) << 16 | byte(ink.g * f) << 8 | byte(ink.b * f);
+    }
+  }
+  return surface;
+}
+
+}

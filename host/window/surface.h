@@ -1,0 +1,11 @@
+#pragma once  // Between pictures while they are made and what the screen takes.
+#include <SDL2/SDL.h>
+
+#include "host/window/image.h"
+
+namespace host {
+
+Image taken_from(SDL_Surface*);                            // which is freed; 1 pixel where there is none
+SDL_Surface* surface_of(const Image&);                     // 32 bits, alpha first
+
+}
