@@ -1,0 +1,36 @@
+#pragma once  // Lets the game's sounds be heard. Where no file lies under a path, a small one of its kind stands in.
+#include <SDL2/SDL_mixer.h>
+
+#include <array>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "platform/sound.h"
+
+namespace host {
+
+class Speaker {
+ public:
+  Speaker();
+  ~Speaker();
+  Speaker(const Speaker&) = delete;
+
+  bool works() const { return open; }                      // false: the machine has no sound, and nothing is heard
+  void play(int number, sound::Channel, const std::string& path, bool loop, double fade_in);
+  void stop(int number, double fade_out);
+  void pause(int number, bool);
+  void set_volume(sound::Channel, double);
+
+ private:
+  Mix_Chunk* sound_at(const std::string& path, sound::Channel);
+  int track_of(int number) const;                          // of the mixer; -1: it plays no more
+
+  bool open = false;
+  std::array<double, 4> volumes = {1, 1, 1, 1};
+  struct Track { int number = 0; sound::Channel channel = sound::Channel::EFFECTS; };
+  std::array<Track, 48> tracks;
+  std::map<std::string, std::pair<Mix_Chunk*, std::vector<Sint16>>> sounds;      // the samples of those made here
+};
+
+}

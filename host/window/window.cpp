@@ -1,0 +1,266 @@
+#include "host/window/window.h"
+
+#include <SDL2/SDL.h>
+#include <SDL2/SDL_image.h>
+
+#include <memory>
+#include <optional>
+
+#include "host/clock.h"
+#include "host/devices.h"
+#include "host/files.h"
+#include "host/pointer.h"
+#include "host/session.h"
+#include "host/window/icons.h"
+#include "host/window/painter.h"
+#include "host/window/pieces.h"
+#include "host/window/speaker.h"
+#include "host/window/surface.h"
+
+namespace host {
+
+namespace {
+
+constexpr double VIEW_WIDTH = 1024, WIDE_VIEW_WIDTH = 1366, VIEW_HEIGHT = 768, FRAMES_A_SECOND = 60;
+
+double seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
+
+class Window : public Devices {
+ public:
+  std::string open();
+  ~Window() override;
+  bool show(bool play);
+
+  bool has_sound() override { return speaker.works(); }
+  void play_sound(int number, sound::Channel channel, const std::string& path, bool loop, double fade_in) override {
+    speaker.play(number, channel, path, loop, fade_in);
+  }
+  void stop_sound(int number, double fade_out) override { speaker.stop(number, fade_out); }
+  void pause_sound(int number, bool on) override { speaker.pause(number, on); }
+  void set_volume(sound::Channel channel, double volume) override { speaker.set_volume(channel, volume); }
+
+  void show_cursor(const std::string& picture, int system_shape) override;
+  double frame_rate() override { return rate; }
+  scene::Size screen_size() override;
+  bool set_full_screen(bool) override;
+  bool set_wide_screen(bool) override;
+  void set_gamma(double g) override { gamma = g; }
+  void release_graphics(const std::string&) override { painter->forget_pictures(); }
+  void purge_resources() override { painter->forget_pictures(); }
+  bool open_page(const std::string& address) override { return SDL_OpenURL(address.c_str()) == 0; }
+  bool save_picture(const std::string& file) override;
+
+ private:
+  void draw();
+  void place_view();                                       // as large as the window allows, in its middle
+  void take(const SDL_Event&);
+  scene::Point in_scene(int x, int y) const;
+  SDL_Cursor* cursor(const std::string& picture, int system_shape);
+
+  SDL_Window* window = nullptr;
+  SDL_Renderer* renderer = nullptr;
+  std::unique_ptr<Painter> painter;
+  Speaker speaker;
+  std::map<std::string, SDL_Cursor*> cursors;
+  Transform view;
+  SDL_Rect visible = {};
+  double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0;
+  bool closed_by_player = false;
+};
+
+std::unique_ptr<Window> the_window;
+
+std::string Window::open() {
+  SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return SDL_GetError();
+  if (const std::string missing = open_fonts(); !missing.empty()) return missing;
+  SDL_DisplayMode screen{};
+  SDL_GetDesktopDisplayMode(0, &screen);
+  const double scale = std::max(screen.h >= 820 ? 1.0 : 0.4, 0.8 * screen.h / VIEW_HEIGHT);      // room for the desktop's own bars
+  window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale), int(VIEW_HEIGHT * scale),
+                            SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  if (!window) return SDL_GetError();
+  renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+  if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+  if (!renderer) return SDL_GetError();
+  painter = std::make_unique<Painter>(renderer);
+  SDL_StartTextInput();
+  place_view();
+  return "";
+}
+
+Window::~Window() {
+  painter.reset();
+  for (const auto& [name, shape] : cursors) SDL_FreeCursor(shape);
+  if (renderer) SDL_DestroyRenderer(renderer);
+  if (window) SDL_DestroyWindow(window);
+  close_fonts();
+}
+
+void Window::place_view() {
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(renderer, &width, &height);
+  const double scale = std::min(width / view_width, height / VIEW_HEIGHT);
+  visible = {int(std::lround((width - view_width * scale) / 2)), int(std::lround((height - VIEW_HEIGHT * scale) / 2)),
+             int(std::lround(view_width * scale)), int(std::lround(VIEW_HEIGHT * scale))};
+  view = {scale, 0, 0, scale, visible.x + (view_width - VIEW_WIDTH) / 2 * scale, double(visible.y)};
+}
+
+scene::Point Window::in_scene(int x, int y) const {
+  int width = 0, height = 0, pixels = 0, rows = 0;         // a fine screen has more pixels than the pointer counts
+  SDL_GetWindowSize(window, &width, &height);
+  SDL_GetRendererOutputSize(renderer, &pixels, &rows);
+  return view.inverse()({double(x) * pixels / std::max(1, width), double(y) * rows / std::max(1, height)});
+}
+
+// The number of a key as the game knows it.
+int key_code(SDL_Keycode key) {
+  if (key >= SDLK_F1 && key <= SDLK_F12) return 112 + key - SDLK_F1;
+  if (key >= SDLK_a && key <= SDLK_z) return 'A' + key - SDLK_a;
+  switch (key) {
+    case SDLK_LEFT: return 37;
+    case SDLK_UP: return 38;
+    case SDLK_RIGHT: return 39;
+    case SDLK_DOWN: return 40;
+    case SDLK_DELETE: return 46;
+    case SDLK_KP_ENTER: return 13;
+  }
+  return key > 0 && key < 128 ? key : 0;
+}
+
+void Window::take(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_MOUSEMOTION: return pointer_move(in_scene(event.motion.x, event.motion.y));
+    case SDL_MOUSEBUTTONDOWN:
+      if (event.button.button == SDL_BUTTON_LEFT) pointer_down(in_scene(event.button.x, event.button.y));
+      return;
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.button == SDL_BUTTON_LEFT) pointer_up(in_scene(event.button.x, event.button.y));
+      return;
+    case SDL_KEYDOWN:
+      if (const int code = key_code(event.key.keysym.sym)) key_down(code);
+      return;
+    case SDL_TEXTINPUT: return type_text(event.text.text);
+  }
+}
+
+bool Window::show(bool play) {
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) {
+    if (event.type == SDL_QUIT) closed_by_player = true;
+    if (play && !closed()) take(event);
+  }
+  if (closed_by_player) return false;
+  draw();
+  SDL_RenderPresent(renderer);
+
+  // A screen that keeps its own pace has waited already.
+  due = std::max(due + 1 / FRAMES_A_SECOND, seconds() - 1 / FRAMES_A_SECOND);
+  if (const double early = due - seconds(); early > 0.002) SDL_Delay(Uint32(early * 1000));
+  const double now = seconds();
+  if (last > 0) rate += 0.05 * (std::min(FRAMES_A_SECOND, 1 / std::max(1e-3, now - last)) - rate);
+  last = now;
+  return true;
+}
+
+void Window::draw() {
+  place_view();
+  SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
+  SDL_RenderClear(renderer);
+  painter->draw(*find(ROOT), view, visible);
+  if (gamma == 1) return;
+  // Darker: what is there times the grey. Brighter: the grey's share of it once more.
+  SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_MUL);
+  const auto grey = Uint8(std::lround(255 * (gamma < 1 ? gamma : std::min(1.0, gamma - 1))));
+  SDL_SetRenderDrawColor(renderer, grey, grey, grey, gamma < 1 ? 255 : 0);
+  SDL_RenderFillRect(renderer, &visible);
+}
+
+scene::Size Window::screen_size() {
+  SDL_DisplayMode screen{};
+  SDL_GetDesktopDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(window)), &screen);
+  return {double(screen.w), double(screen.h)};
+}
+
+bool Window::set_full_screen(bool on) { return SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0; }
+
+bool Window::set_wide_screen(bool on) {
+  const double wanted = on ? WIDE_VIEW_WIDTH : VIEW_WIDTH;
+  if (wanted == view_width) return true;
+  view_width = wanted;
+  int width = 0, height = 0;
+  SDL_GetWindowSize(window, &width, &height);
+  if (!(SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)))
+    SDL_SetWindowSize(window, std::min(int(screen_size().width), int(height * view_width / VIEW_HEIGHT)), height);
+  return true;
+}
+
+void Window::show_cursor(const std::string& picture, int system_shape) {
+  SDL_Cursor* shape = cursor(picture, system_shape);
+  SDL_ShowCursor(shape ? SDL_ENABLE : SDL_DISABLE);
+  if (shape) SDL_SetCursor(shape);
+}
+
+SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
+  const auto [entry, fresh] = cursors.try_emplace(picture + '|' + std::to_string(system_shape));
+  SDL_Cursor*& shape = entry->second;
+  if (!fresh) return shape;
+  if (const auto file = asset(picture + ".png"); !picture.empty() && std::filesystem::exists(file)) {
+    SDL_Surface* surface = IMG_Load(file.c_str());
+    shape = surface ? SDL_CreateColorCursor(surface, 0, 0) : nullptr;
+    SDL_FreeSurface(surface);
+  }
+  if (shape || system_shape == 0) return shape;
+  const bool up = system_shape == 14, question = system_shape == 5;
+  if (!up && !question)
+    return shape = SDL_CreateSystemCursor(system_shape == 4 ? SDL_SYSTEM_CURSOR_HAND : system_shape == 10 ? SDL_SYSTEM_CURSOR_SIZEALL : SDL_SYSTEM_CURSOR_ARROW);
+  Image image(32, 32);                                     // these two not every system has
+  if (up) paint(image, 1, 1, *piece({"up:bone"}, {32, 32}, 1));
+  else lay_icon(image, "↖️❓", {0, 0, 32, 32}, {1, 1, 1, 1});
+  SDL_Surface* surface = surface_of(image);
+  shape = SDL_CreateColorCursor(surface, up ? 16 : 2, up ? 2 : 8);
+  SDL_FreeSurface(surface);
+  return shape;
+}
+
+bool Window::save_picture(const std::string& file) {
+  draw();
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(renderer, &width, &height);
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24);
+  const bool saved = surface && SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGB24, surface->pixels, surface->pitch) == 0 &&
+                     IMG_SavePNG(surface, file.c_str()) == 0;
+  SDL_FreeSurface(surface);
+  return saved;
+}
+
+}
+
+std::string open_window() {
+  auto window = std::make_unique<Window>();
+  if (const std::string trouble = window->open(); !trouble.empty()) return "The game can't open its window: " + trouble;
+  the_window = std::move(window);
+  devices = the_window.get();
+  return "";
+}
+
+void close_window() {
+  devices = &NO_DEVICES;
+  the_window.reset();
+  SDL_Quit();
+}
+
+bool show_frame(bool play) { return the_window->show(play); }
+
+void play_in_window() {
+  constexpr double LONGEST = 0.25;                         // after a stop the game doesn't catch up
+  double last = seconds(), behind = 0;
+  while (!closed() && show_frame(true)) {
+    const double now = seconds();
+    behind = std::min(behind + now - last, LONGEST);
+    last = now;
+    for (; behind >= TICK && !closed(); behind -= TICK) tick();
+  }
+}
+
+}
