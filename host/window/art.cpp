@@ -52,7 +52,7 @@ const Look& read_look(const std::string& text) {
   look.words.assign(std::istream_iterator<std::string>(in), {});
   if (look.words.empty()) return look;
   const std::string first = look.words[0].substr(0, look.words[0].find(':'));
-  if (first == "glow" || first == "star") look.kind = Look::LIGHT;
+  if (has({"glow", "halo", "star"}, first)) look.kind = Look::LIGHT;
   else if (first == "close") look.kind = Look::WALL;
   else if (first == "movie" || backdrop(look.words)) look.kind = Look::BACKDROP;
   else if (has({"black", "shade", "plain", "glass", "rod", "filling", "tick"}, first)) look.kind = Look::FLAT_PIECE;
@@ -218,9 +218,9 @@ Image paint(const Art& art, double across, double down) {
   lay(whole, image, inside);
   Image shadow = shadow_of(whole, margin * 0.5 * across);
   if (art.shadow == Shadow::STANDING) {                    // a pool of darkness around the foot
-    const double foot = margin + height - 1, half = width * 0.5;
+    const double foot = margin + height + 1, half = width * 0.56;
     paint(shadow, across, down, [&](double x, double y) {
-      return Ink{0, 0, 0, float(0.75 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / (5 + half * 0.17)), 0.72))};
+      return Ink{0, 0, 0, float(0.8 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / (5 + half * 0.2)), 0.8))};
     });
   }
   Image out(whole.width, whole.height);

@@ -22,7 +22,7 @@
 //   frame            a picture frame; what lies inside shows through
 //   bar  filling     the groove of a slider or a progress bar, and what fills it
 //   disc  tile  ring  rod  tick  left  right  up  down       a knob or token, a stone of a game, ..., arrows
-//   glow  star       soft light and a sparkle, added to what lies below
+//   glow  halo  star       light over a whole thing, around a flame, and a sparkle: added to what lies below
 //   black  shade  plain      all black, half dark, one colour
 //   ---- For an icon, also after any of the above
 //   stands  hangs  flat      with a shadow on the floor, on the wall, or with none; by itself it looks where it is

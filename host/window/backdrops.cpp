@@ -240,7 +240,7 @@ Ink paint_room(const Room& room, double px, double py) {
     const double cord = py < room.lamp_y - 16 ? smooth(1.6, 0.8, std::abs(px - EYE_X)) : 0;
     const double cap = box(px - EYE_X, py - room.lamp_y + 17, 11 - 0.25 * std::abs(py - room.lamp_y + 23), 5, 2);
     out = mix(out, rgb(38, 26, 18), std::max(cord * 0.85, smooth(0.7, -0.7, cap) * 0.92));
-    out = mix(out, rgb(400, 350, 240), smooth(1, -1, std::hypot(px - EYE_X, (py - room.lamp_y) * 0.85) - 11) * 0.9);
+    out = mix(out, rgb(1100, 960, 640), smooth(1, -1, std::hypot(px - EYE_X, (py - room.lamp_y) * 0.85) - 11) * 0.9);
   }
   return finish(out, px, py);
 }

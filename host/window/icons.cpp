@@ -18,14 +18,16 @@ using Font = std::unique_ptr<TTF_Font, void (*)(TTF_Font*)>;
 
 constexpr int EMOJI_SIZE = 109;                            // the one size in which the emoji font has its pictures
 std::string emoji_file, serif_file;
-std::map<std::pair<std::string, int>, Font> fonts;
+std::map<std::pair<std::string, int>, Font> fonts;            // by eighths of a pixel
 
-TTF_Font* font(const std::string& file, int size) {
+TTF_Font* font(const std::string& file, double size) {
   if (fonts.size() > 200) fonts.clear();                   // a text that grows needs a font for each of its sizes
-  auto entry = fonts.find({file, size});
+  const int eighths = std::max(8, int(std::lround(size * 8)));
+  auto entry = fonts.find({file, eighths});
   if (entry == fonts.end()) {
-    entry = fonts.emplace(std::pair(file, size), Font(TTF_OpenFont(file.c_str(), size), TTF_CloseFont)).first;
-    if (entry->second && file != emoji_file) TTF_SetFontHinting(entry->second.get(), TTF_HINTING_LIGHT_SUBPIXEL);
+    TTF_Font* opened = file == emoji_file ? TTF_OpenFont(file.c_str(), EMOJI_SIZE) : TTF_OpenFontDPI(file.c_str(), eighths, 9, 9);
+    entry = fonts.emplace(std::pair(file, eighths), Font(opened, TTF_CloseFont)).first;
+    if (opened && file != emoji_file) TTF_SetFontHinting(opened, TTF_HINTING_LIGHT_SUBPIXEL);
   }
   return entry->second.get();
 }
@@ -156,7 +158,7 @@ Image paint_text(const Paragraph& text, const TextStyle& style, double margin, d
   const double scale = std::min(across, down);             // letters keep their proportions
   const auto pixels = [](double size, double by) { return int(std::lround(size * by)); };
   Image letters(pixels(text.bounds.width + 2 * margin, scale), pixels(text.bounds.height + 2 * margin, scale));
-  TTF_Font* with = font(file, std::max(1, pixels(style.size, scale)));
+  TTF_Font* with = font(file, style.size * scale);
   for (size_t i = 0; with && i < text.lines.size(); ++i) {
     const Line& line = text.lines[i];
     const double free = text.bounds.width - line.width, left = style.align == "left" ? 0 : style.align == "right" ? free : free / 2;

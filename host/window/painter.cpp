@@ -129,7 +129,7 @@ void Painter::draw_art(const Object* o, const Art& art, const State& state) {
   if (art.shines) {
     const scene::Rect& a = art.area;
     const double size = 2.6 * std::max(a.width, a.height), flicker = 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
-    const Art halo{.look = "glow", .area = {a.x + (a.width - size) / 2, a.y + a.height * 0.35 - size / 2, size, size}, .light = true};
+    const Art halo{.look = "halo", .area = {a.x + (a.width - size) / 2, a.y + a.height * 0.35 - size / 2, size, size}, .light = true};
     State lit = state;
     lit.opacity *= flicker;
     draw_art(nullptr, halo, lit);

@@ -167,9 +167,12 @@ Ink glass(const Sheet& s, double x, double y) {
   const Ink pane = s.colour.lit(1.3f) * float(0.2 + 0.16 * shine);
   return mix(pane, s.colour.lit(0.5f), 0.8 * s.cover(std::abs(out + 1) - 1)) * float(s.cover(out));
 }
-Ink glow(const Sheet& s, double x, double y) {
-  const double far = std::hypot(x / s.width, y / s.height) * 2;
-  return s.colour * float(0.75 * std::pow(clamp01(1 - far), 1.7));
+Ink glow(const Sheet& s, double x, double y) {             // over the whole thing, fading towards its edge
+  const double far = std::pow(std::pow(std::abs(2 * x / s.width), 3.0) + std::pow(std::abs(2 * y / s.height), 3.0), 1 / 3.0);
+  return s.colour * float(0.42 * smooth(1, 0.25, far));
+}
+Ink halo(const Sheet& s, double x, double y) {             // around a flame
+  return s.colour * float(0.8 * std::pow(clamp01(1 - std::hypot(x / s.width, y / s.height) * 2), 1.8));
 }
 Ink star(const Sheet& s, double x, double y) {             // four rays and a soft heart
   const double half = std::min(s.width, s.height) / 2, u = std::abs(x) / half, v = std::abs(y) / half, far = std::hypot(u, v);
@@ -189,7 +192,7 @@ std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
       {"plaque", {plaque, "gold"}},  {"paper", {parchment, "bone"}},  {"map", {chart, "bone"}},     {"book", {book, "wine"}},
       {"frame", {frame, "oak"}},     {"bar", {bar, "oak"}},           {"filling", {filling, "gold"}}, {"disc", {disc, "gold"}},
       {"tile", {tile, "stone"}},     {"ring", {ring, "gold"}},        {"tick", {tick, "gold"}},     {"cloth", {cloth, "wine"}},
-      {"rod", {rod, "gold"}},        {"glass", {glass, "blue"}},      {"glow", {glow, "light"}},    {"star", {star, "light"}},
+      {"rod", {rod, "gold"}},        {"glass", {glass, "blue"}},      {"glow", {glow, "light"}},      {"halo", {halo, "light"}},    {"star", {star, "light"}},
       {"black", {black, "black"}},   {"shade", {shade, "black"}},     {"plain", {plain, "bone"}},   {"right", {arrow, "gold"}},
       {"left", {arrow_left, "gold"}}, {"up", {arrow_up, "gold"}},     {"down", {arrow_down, "gold"}}};
   if (words.empty()) return {};

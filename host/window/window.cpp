@@ -3,8 +3,8 @@
 #include <SDL2/SDL.h>
 #include <SDL2/SDL_image.h>
 
+#include <cstdlib>
 #include <memory>
-#include <optional>
 
 #include "host/clock.h"
 #include "host/devices.h"
@@ -31,13 +31,13 @@ class Window : public Devices {
   ~Window() override;
   bool show(bool play);
 
-  bool has_sound() override { return speaker.works(); }
+  bool has_sound() override { return speaker->works(); }
   void play_sound(int number, sound::Channel channel, const std::string& path, bool loop, double fade_in) override {
-    speaker.play(number, channel, path, loop, fade_in);
+    speaker->play(number, channel, path, loop, fade_in);
   }
-  void stop_sound(int number, double fade_out) override { speaker.stop(number, fade_out); }
-  void pause_sound(int number, bool on) override { speaker.pause(number, on); }
-  void set_volume(sound::Channel channel, double volume) override { speaker.set_volume(channel, volume); }
+  void stop_sound(int number, double fade_out) override { speaker->stop(number, fade_out); }
+  void pause_sound(int number, bool on) override { speaker->pause(number, on); }
+  void set_volume(sound::Channel channel, double volume) override { speaker->set_volume(channel, volume); }
 
   void show_cursor(const std::string& picture, int system_shape) override;
   double frame_rate() override { return rate; }
@@ -60,7 +60,7 @@ class Window : public Devices {
   SDL_Window* window = nullptr;
   SDL_Renderer* renderer = nullptr;
   std::unique_ptr<Painter> painter;
-  Speaker speaker;
+  std::unique_ptr<Speaker> speaker;
   std::map<std::string, SDL_Cursor*> cursors;
   Transform view;
   SDL_Rect visible = {};
@@ -71,8 +71,12 @@ class Window : public Devices {
 std::unique_ptr<Window> the_window;
 
 std::string Window::open() {
+  // Asked to, it draws where nobody looks; by itself that would only be a game that can't be seen.
+  const char* chosen = std::getenv("SDL_VIDEODRIVER");
+  if (!chosen && !std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY")) return "there is no display";
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return SDL_GetError();
+  if (!chosen && std::string(SDL_GetCurrentVideoDriver()) == "offscreen") return "the display doesn't answer";
   if (const std::string missing = open_fonts(); !missing.empty()) return missing;
   SDL_DisplayMode screen{};
   SDL_GetDesktopDisplayMode(0, &screen);
@@ -84,6 +88,7 @@ std::string Window::open() {
   if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
   if (!renderer) return SDL_GetError();
   painter = std::make_unique<Painter>(renderer);
+  speaker = std::make_unique<Speaker>();
   SDL_StartTextInput();
   place_view();
   return "";
