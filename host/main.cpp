@@ -4,6 +4,7 @@
 
 #include "host/clock.h"
 #include "host/story.h"
+#include "host/window/window.h"
 #include "tests/chapter/chapter.h"
 
 namespace {
@@ -20,15 +21,30 @@ constexpr char USAGE[] =
 
 int main(int count, char** arguments) {
   host::Performance story = {.settings = {{"assets", "assets:tests/assets"}}, .pass = host::skip};
+  bool watched = false;
   for (int i = 1; i < count; ++i) {
     const std::string word = arguments[i];
     const char* next = i + 1 < count ? arguments[i + 1] : nullptr;
     std::string* value = word == "--story" ? &story.file : word == "--log" ? &story.log : word == "--pictures" ? &story.pictures : nullptr;
     if (value && next) *value = next, ++i;
     else if (word == "--restarts") story.restarts = true;
+    else if (word == "--watch") watched = true;
     else if (const size_t sign = word.find('='); sign != word.npos) story.settings[word.substr(0, sign)] = word.substr(sign + 1);
     else return std::cerr << USAGE, 2;
   }
   add_test_chapter();
-  return host::play_story(story);
+  if (story.file.empty() || watched || !story.pictures.empty()) {
+    if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
+    if (watched) story.pass = host::watch;
+  }
+  int status = 0;
+  if (story.file.empty()) {
+    host::open(story.settings);
+    host::play_in_window();
+    host::close();
+  } else {
+    status = host::play_story(story);
+  }
+  host::close_window();
+  return status;
 }

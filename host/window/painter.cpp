@@ -53,6 +53,11 @@ void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visi
   SDL_RenderSetClipRect(renderer, nullptr);
 }
 
+void Painter::draw_hand(scene::Point at) {
+  const Art hand{.icon = "👆", .area = {-22, 0, 44, 52}, .shadow = Shadow::THROWN};
+  draw_art(nullptr, hand, {.to_scene = moved(at.x, at.y), .opacity = 1, .tint = {}, .clip = {}, .setting = Setting::FRONT});
+}
+
 void Painter::set_clip(const SDL_Rect& rect) {
   if (SDL_RectEquals(&rect, &clip)) return;
   clip = rect;

@@ -9,6 +9,7 @@ class Painter {
   explicit Painter(SDL_Renderer* r) : renderer(r), textures(r) {}
   // `view` leads from the scene to the window's pixels, of which only those in `visible` are drawn on.
   void draw(const Object& root, const Transform& view, SDL_Rect visible);
+  void draw_hand(scene::Point);                            // that plays a story
   void forget_pictures() { textures.clear(); }
 
  private:

@@ -16,6 +16,7 @@
 #include "host/window/pieces.h"
 #include "host/window/speaker.h"
 #include "host/window/surface.h"
+#include "platform/input.h"
 
 namespace host {
 
@@ -29,7 +30,10 @@ class Window : public Devices {
  public:
   std::string open();
   ~Window() override;
+  // Shows the scene as it is now, until it is time for the next frame. Only with `play` do the pointer and the keys reach
+  // the game. False: the player has closed the window.
   bool show(bool play);
+  double time_to_play();                                   // since it was last asked, in whole ticks
 
   bool has_sound() override { return speaker->works(); }
   void play_sound(int number, sound::Channel channel, const std::string& path, bool loop, double fade_in) override {
@@ -64,7 +68,7 @@ class Window : public Devices {
   std::map<std::string, SDL_Cursor*> cursors;
   Transform view;
   SDL_Rect visible = {};
-  double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0;
+  double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0, played = 0;
   bool closed_by_player = false;
 };
 
@@ -157,6 +161,7 @@ bool Window::show(bool play) {
   }
   if (closed_by_player) return false;
   draw();
+  if (!play) painter->draw_hand(input::pointer());
   SDL_RenderPresent(renderer);
 
   // A screen that keeps its own pace has waited already.
@@ -166,6 +171,15 @@ bool Window::show(bool play) {
   if (last > 0) rate += 0.05 * (std::min(FRAMES_A_SECOND, 1 / std::max(1e-3, now - last)) - rate);
   last = now;
   return true;
+}
+
+double Window::time_to_play() {
+  constexpr double LONGEST = 0.25;                         // after a stop the game doesn't catch up
+  const double now = seconds();
+  played = std::max(played, now - LONGEST);
+  const double ticks = std::floor((now - played) / TICK);
+  played += ticks * TICK;
+  return ticks * TICK;
 }
 
 void Window::draw() {
@@ -255,17 +269,16 @@ void close_window() {
   SDL_Quit();
 }
 
-bool show_frame(bool play) { return the_window->show(play); }
-
 void play_in_window() {
-  constexpr double LONGEST = 0.25;                         // after a stop the game doesn't catch up
-  double last = seconds(), behind = 0;
-  while (!closed() && show_frame(true)) {
-    const double now = seconds();
-    behind = std::min(behind + now - last, LONGEST);
-    last = now;
-    for (; behind >= TICK && !closed(); behind -= TICK) tick();
-  }
+  while (!closed() && the_window->show(true))
+    for (double left = the_window->time_to_play(); left > TICK / 2 && !closed(); left -= TICK) tick();
+}
+
+double watch(double seconds) {
+  if (!the_window->show(false)) return skip(seconds);
+  const double passing = std::min(seconds, the_window->time_to_play());
+  for (double left = passing; left > TICK / 2 && !closed(); left -= TICK) tick();
+  return passing;
 }
 
 }

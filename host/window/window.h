@@ -8,11 +8,11 @@ namespace host {
 std::string open_window();                                 // before the game; "", or in a line why there can be none
 void close_window();
 
-// Shows the scene as it is now, and returns when it is time for the next frame. Only with `play` do the pointer and the
-// keys reach the game. False: the player has closed the window.
-bool show_frame(bool play);
-
 // Lets the game run at its own pace until it quits or the player closes the window.
 void play_in_window();
+
+// For a story: at its own pace lets so much game time pass at most, shows it, and says how much has. The story's hand is
+// seen, the player's does nothing. Once the player has closed the window, the story goes on unseen.
+double watch(double seconds);
 
 }
