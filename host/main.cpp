@@ -33,18 +33,13 @@ int main(int count, char** arguments) {
     else return std::cerr << USAGE, 2;
   }
   add_test_chapter();
-  if (story.file.empty() || watched || !story.pictures.empty()) {
-    if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
-    if (watched) story.pass = host::watch;
+  if (!story.file.empty()) {
+    if (watched) story.begin = host::open_window, story.pass = host::watch;
+    else if (!story.pictures.empty()) story.begin = host::open_hidden_window;
+    return host::play_story(story);
   }
-  int status = 0;
-  if (story.file.empty()) {
-    host::open(story.settings);
-    host::play_in_window();
-    host::close();
-  } else {
-    status = host::play_story(story);
-  }
-  host::close_window();
-  return status;
+  if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
+  host::open(story.settings);
+  host::play_in_window();
+  host::close();
 }

@@ -28,7 +28,7 @@ double seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPe
 
 class Window : public Devices {
  public:
-  std::string open();
+  std::string open(bool hidden);
   ~Window() override;
   // Shows the scene as it is now, until it is time for the next frame. Only with `play` do the pointer and the keys reach
   // the game. False: the player has closed the window.
@@ -74,21 +74,26 @@ class Window : public Devices {
 
 std::unique_ptr<Window> the_window;
 
-std::string Window::open() {
-  // Asked to, it draws where nobody looks; by itself that would only be a game that can't be seen.
-  const char* chosen = std::getenv("SDL_VIDEODRIVER");
-  if (!chosen && !std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY")) return "there is no display";
+std::string Window::open(bool hidden) {
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
+  if (hidden) {
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
+    SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
+  } else if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
+    return "there is no display";
+  }
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return SDL_GetError();
-  if (!chosen && std::string(SDL_GetCurrentVideoDriver()) == "offscreen") return "the display doesn't answer";
+  // Where no display answers, it would play on unseen.
+  if (!hidden && !std::getenv("SDL_VIDEODRIVER") && std::string(SDL_GetCurrentVideoDriver()) == "offscreen") return "the display doesn't answer";
   if (const std::string missing = open_fonts(); !missing.empty()) return missing;
   SDL_DisplayMode screen{};
   SDL_GetDesktopDisplayMode(0, &screen);
-  const double scale = std::max(screen.h >= 820 ? 1.0 : 0.4, 0.8 * screen.h / VIEW_HEIGHT);      // room for the desktop's own bars
+  const double room = 0.8 * screen.h / VIEW_HEIGHT;        // the desktop has bars of its own
+  const double scale = hidden || (room < 1 && screen.h >= 820) ? 1 : room;
   window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale), int(VIEW_HEIGHT * scale),
                             SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (!window) return SDL_GetError();
-  renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+  if (!hidden) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
   if (!renderer) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
   if (!renderer) return SDL_GetError();
   painter = std::make_unique<Painter>(renderer);
@@ -255,15 +260,24 @@ bool Window::save_picture(const std::string& file) {
 
 }
 
-std::string open_window() {
+namespace {
+
+std::string open(bool hidden) {
   auto window = std::make_unique<Window>();
-  if (const std::string trouble = window->open(); !trouble.empty()) return "The game can't open its window: " + trouble;
+  if (const std::string trouble = window->open(hidden); !trouble.empty()) return "The game can't open its window: " + trouble;
   the_window = std::move(window);
   devices = the_window.get();
+  std::atexit(close_window);                               // while all that it needs still stands
   return "";
 }
 
+}
+
+std::string open_window() { return open(false); }
+std::string open_hidden_window() { return open(true); }
+
 void close_window() {
+  if (!the_window) return;
   devices = &NO_DEVICES;
   the_window.reset();
   SDL_Quit();

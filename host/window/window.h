@@ -5,8 +5,10 @@
 
 namespace host {
 
-std::string open_window();                                 // before the game; "", or in a line why there can be none
-void close_window();
+// Before the game. "", or in a line why there can be none.
+std::string open_window();
+std::string open_hidden_window();                          // where there is no display: for pictures alone
+void close_window();                                       // the program's end does it too
 
 // Lets the game run at its own pace until it quits or the player closes the window.
 void play_in_window();
