@@ -61,7 +61,7 @@ const Look& read_look(const std::string& text) {
     if (word == "flat") look.shadow = Shadow::NONE;
     if (word == "hangs") look.shadow = Shadow::THROWN;
     if (word == "stands") look.shadow = Shadow::STANDING;
-    if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks"}, word)) look.motion = word;
+    if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills"}, word)) look.motion = word;
   }
   return look;
 }

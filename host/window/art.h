@@ -27,6 +27,7 @@
 //   ---- For an icon, also after any of the above
 //   stands  hangs  flat      with a shadow on the floor, on the wall, or with none; by itself it looks where it is
 //   sways  floats  bounces  shakes  spins  pulses  flickers  talks    moves while it is shown; an animation while it plays
+//   fills            an animation of which is seen, from below, as much as has passed of its clip
 //   nothing          can't be seen
 //
 // Colours: plum wine red rose oak sand gold moss green teal blue slate ink purple bone stone iron black.

@@ -64,20 +64,21 @@ void Painter::set_clip(const SDL_Rect& rect) {
   SDL_RenderSetClipRect(renderer, &clip);
 }
 
+bool Painter::narrow(State& state, const scene::Rect& r) const {
+  const Transform t = view * state.to_scene;
+  const scene::Point a = t({r.x, r.y}), b = t({r.x + r.width, r.y + r.height});
+  const int left = int(std::lround(std::min(a.x, b.x))), top = int(std::lround(std::min(a.y, b.y)));
+  const SDL_Rect own{left, top, int(std::lround(std::max(a.x, b.x))) - left, int(std::lround(std::max(a.y, b.y))) - top};
+  return SDL_IntersectRect(&state.clip, &own, &state.clip);
+}
+
 void Painter::draw(const Object& o, State state) {
   state.opacity *= clamp01(o.opacity);
   if (!o.visible || state.opacity < 0.004) return;
   state.to_scene = state.to_scene * local_transform(o);
   state.tint = {state.tint.r * o.tint.r, state.tint.g * o.tint.g, state.tint.b * o.tint.b};
   state.setting = setting_below(o, state.setting);
-  if (given(o.clip_rect)) {
-    const Transform t = view * state.to_scene;
-    const scene::Rect r = o.clip_rect;
-    const scene::Point a = t({r.x, r.y}), b = t({r.x + r.width, r.y + r.height});
-    const int left = int(std::lround(std::min(a.x, b.x))), top = int(std::lround(std::min(a.y, b.y)));
-    const SDL_Rect own{left, top, int(std::lround(std::max(a.x, b.x))) - left, int(std::lround(std::max(a.y, b.y))) - top};
-    if (!SDL_IntersectRect(&state.clip, &own, &state.clip)) return;
-  }
+  if (given(o.clip_rect) && !narrow(state, o.clip_rect)) return;
   const std::vector<Object*> children = drawing_order(o);
   size_t next = 0;
   for (; next < children.size() && children[next]->depth < 0; ++next) draw(*children[next], state);
@@ -109,6 +110,11 @@ void Painter::draw_own(const Object& o, const State& state) {
     if (runs) posed.to_scene = posed.to_scene * pose(!art->motion.empty() ? art->motion : qz ? "shakes" : "sways", shown_for(o), o, art->area);
   } else if (!art->motion.empty()) {
     posed.to_scene = posed.to_scene * pose(art->motion, now(), o, art->area);
+  }
+  if (art->motion == "fills") {
+    const double share = shown_for(o) / std::max(0.01, clip_length(o)), height = art->area.height * share;
+    if (!narrow(posed, {art->area.x, art->area.y + art->area.height - height, art->area.width, height})) return;
+    set_clip(posed.clip);
   }
   if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * noise(now() * 7, number_of(o));
 

@@ -28,6 +28,7 @@ class Painter {
   void draw_twinkle(const Object&, const State&);
   void draw_star(scene::Point, double size, double brightness, const State&);
   void set_clip(const SDL_Rect&);
+  bool narrow(State&, const scene::Rect&) const;           // to a part of the object; false when nothing of it is seen
 
   SDL_Renderer* renderer;
   Textures textures;
