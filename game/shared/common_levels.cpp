@@ -90,8 +90,14 @@ void LevelLoad(const LevelStart& level) {
 
 void SaveInterfaceTimers() {
   ElementRecord* game = common_impl::FindRecord("win_" + common_impl::GetCurrentMgName());
-  if (game && !game->done) game->skiptimer = interface::ButtonSkipGetTime();
-  if (interface::Has("int_button_hint")) game_data.progress[prg::current].common.hinttimer = interface::ButtonHintGetTime();
+  if (game && !game->done) {
+    game->skiptimer = interface::ButtonSkipGetTime();
+    device::trace("skiptimer = " + Value(*game->skiptimer).written());
+  }
+  if (interface::Has("int_button_hint")) {
+    game_data.progress[prg::current].common.hinttimer = interface::ButtonHintGetTime();
+    device::trace("hinttimer = " + Value(interface::ButtonHintGetTime()).written());
+  }
 }
 
 void LevelSwitch(const std::string& level, const std::string& parameter) {
