@@ -6,10 +6,24 @@ namespace motion {
 
 using scene::Channel;
 
+double Now(const scene::Name& name, Channel channel) {
+  const scene::Properties o = scene::get(name).value_or(scene::Properties());
+  switch (channel) {
+    case Channel::X: return o.x;
+    case Channel::Y: return o.y;
+    case Channel::SCALE: case Channel::SCALE_X: return o.scale_x;
+    case Channel::ANGLE: return o.angle;
+    case Channel::DEPTH: return o.depth;
+    default: return o.opacity;
+  }
+}
+
+void To(const scene::Name& name, Channel channel, double to, double seconds, scene::Handler end, int curve) {
+  scene::animate(name, channel, {{0, curve, Now(name, channel)}, {seconds, curve, to}}, {.end = std::move(end)});
+}
+
 void Fade(const scene::Name& name, double to, double seconds, scene::Handler end, int curve) {
-  const auto object = scene::get(name);
-  if (!object) return;
-  scene::animate(name, Channel::OPACITY, {{0, curve, object->opacity}, {seconds, curve, to}}, {.end = std::move(end)});
+  To(name, Channel::OPACITY, to, seconds, std::move(end), curve);
 }
 
 void FadeRest(const scene::Name& name, double to, double seconds, scene::Handler end, int curve) {

@@ -30,8 +30,11 @@ void ItemRow::Init(const std::string& its_widget, const RowLook& its_look, const
   look = its_look;
   events = its_events;
   const int wanted = atoi(device::setting("inventory_slots").c_str());
-  if (wanted > 0) visible = std::min(wanted, SLOTS);
-  for (int i = visible; i < SLOTS; ++i) scene::set("spr_" + widget + "_slot_" + std::to_string(i), {.visible = false});
+  visible = wanted > 0 ? std::min(wanted, look.slots) : look.slots;
+  const double first = -look.step * (look.slots - 1) / 2;
+  scene::set("obj_" + widget, {.x = first});
+  for (int i = 0; scene::exists("spr_" + widget + "_slot_" + std::to_string(i)); ++i)
+    scene::set("spr_" + widget + "_slot_" + std::to_string(i), {.x = first + look.step * i, .visible = i < visible});
   const auto page = [this](int step) {
     const int last = std::max(0, int(slots.size()) - visible);
     if (!moving) page_to(std::clamp(left + step, 0, last));
@@ -154,23 +157,19 @@ void ItemRow::place() {
 
 void ItemRow::move(const Slot& slot, int from) {
   const std::string hub = node("hub", slot.item);
-  const auto now = scene::get(hub);
-  if (!now) return;
-  scene::animate(hub, Channel::X, {{0, 3, now->x}, {MOVE_TIME, 3, look.step * slot.position}}, {.end = [this] { moving = false; }});
+  motion::To(hub, Channel::X, look.step * slot.position, MOVE_TIME, [this] { moving = false; }, 3);
   const auto in_view = [this](int p) { return p > -1 && p < visible; };
   const bool seen = in_view(slot.position);
   if (from == slot.position || seen == in_view(from)) return;
   const int curve = seen ? 1 : 2;
-  scene::animate(hub, Channel::SCALE, {{0, curve, now->scale_x}, {MOVE_TIME, curve, double(seen)}});
+  motion::To(hub, Channel::SCALE, seen, MOVE_TIME, {}, curve);
   motion::Fade(hub, seen, MOVE_TIME, {}, curve);
 }
 
 // ---- Taking an item out, and its way back
 
 void ItemRow::scale(const std::string& item, double to) {
-  const std::string holder = node("itm", item);
-  if (const auto now = scene::get(holder))
-    scene::animate(holder, Channel::SCALE, {{0, 3, now->scale_x}, {MOUSE_OVER_TIME, 3, to}});
+  motion::To(node("itm", item), Channel::SCALE, to, MOUSE_OVER_TIME, {}, 3);
 }
 
 void ItemRow::start_drag(const std::string& item) {

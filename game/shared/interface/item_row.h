@@ -7,16 +7,17 @@
 
 namespace interface {
 
-struct RowLook { double step, scale, scale_focus; };     // from slot to slot; of an item, and of the one under the pointer
+struct RowLook {
+  double step, scale, scale_focus;                       // from slot to slot; of an item, and of the one under the pointer
+  int slots = 7;                                         // as many as there is room for
+};
 struct RowEvents {                                       // what else happens then
   scene::Handler taken = {}, put_down = {}, paged = {};  // an item is put down once it is used, or back in its slot
 };
 
 class ItemRow {
  public:
-  static constexpr int SLOTS = 7;                        // as many as there is room for
-
-  // The widget's scene has the row obj_<widget>, the pictures spr_<widget>_slot_0 to _6, and the arrows
+  // The widget's scene has the row obj_<widget>, the pictures spr_<widget>_slot_0 and so on, and the arrows
   // obj_<widget>_btn_left and _right with their pictures for when there is nothing more, spr_..._na.
   void Init(const std::string& widget, const RowLook&, const RowEvents& = {});
 
@@ -54,7 +55,7 @@ class ItemRow {
   RowLook look = {};
   RowEvents events;
   Slots slots;
-  int left = 0, visible = SLOTS;                         // the first one in view, and how many are
+  int left = 0, visible = 0;                             // the first one in view, and how many are
   bool moving = false;
   std::string dragged;
   std::set<std::string> returning;

@@ -61,24 +61,22 @@ void Listen(const std::string& message, messages::Receiver receiver) {
   state.subscriptions.push_back(messages::subscribe(message, std::move(receiver)));
 }
 
+void WidgetAdd(const std::string& name, double depth) {
+  const auto widget = std::find_if(Widgets().begin(), Widgets().end(), [&](const Widget& w) { return w.name == name; });
+  if (widget == Widgets().end()) return device::warn("no widget " + name);
+  scene::load("interface/" + name);
+  scene::attach(name, ROOT);
+  scene::set(name, {.depth = depth});
+  state.added[name] = &*widget;
+  widget->Init();
+  port::FixWidget(name);
+  place(*widget);
+  Listen(messages::LAYOUT_CHANGED, [w = &*widget](const Value&) { place(*w); });
+}
+
 void WidgetsAdd(double WidgetRow::* chapter) {
-  for (const WidgetRow& row : WIDGET_SETS) {
-    if (row.*chapter == NONE) continue;
-    const auto widget = std::find_if(Widgets().begin(), Widgets().end(),
-                                     [&](const Widget& w) { return std::string(w.name) == row.widget; });
-    if (widget == Widgets().end()) {
-      device::warn(std::string("no widget ") + row.widget);
-      continue;
-    }
-    scene::load(std::string("interface/") + widget->name);
-    scene::attach(widget->name, ROOT);
-    scene::set(widget->name, {.depth = row.*chapter});
-    state.added[widget->name] = &*widget;
-    widget->Init();
-    port::FixWidget(widget->name);
-    place(*widget);
-    Listen(messages::LAYOUT_CHANGED, [w = &*widget](const Value&) { place(*w); });
-  }
+  for (const WidgetRow& row : WIDGET_SETS)
+    if (row.*chapter != NONE) WidgetAdd(row.widget, row.*chapter);
 }
 
 bool Has(const std::string& widget) { return state.added.contains(widget); }
@@ -96,7 +94,8 @@ void InterfaceSetInput(bool on) {                        // the pause overlay wo
 
 void PartShow(const std::string& part, const Way& way, scene::Handler end) {
   scene::set(part, {.visible = true, .active = true});
-  scene::animate(part, way.channel, {{0, 0, way.away}, {way.seconds, way.curve_in, way.there}}, {.end = [=] {
+  const double there = way.wait + way.seconds;
+  scene::animate(part, way.channel, {{way.wait, 0, way.away}, {there, way.curve_in, way.there}}, {.end = [=] {
     scene::set(part, {.input = true});
     if (end) end();
   }});
@@ -104,7 +103,8 @@ void PartShow(const std::string& part, const Way& way, scene::Handler end) {
 
 void PartHide(const std::string& part, const Way& way, scene::Handler end) {
   scene::set(part, {.input = false});
-  scene::animate(part, way.channel, {{0, 0, way.there}, {way.seconds, way.curve_out, way.away}}, {.end = [=] {
+  const double now = motion::Now(part, way.channel), gone = way.seconds + way.wait;
+  scene::animate(part, way.channel, {{0, 0, now}, {way.seconds, way.curve_out, way.away}, {gone, 0, way.away}}, {.end = [=] {
     scene::set(part, {.visible = false, .active = false});
     if (end) end();
   }});

@@ -26,6 +26,7 @@ struct WidgetRow {                                       // of the table in leve
   double story, expedition, replay, secretroom, menu;    // its depth in each kind of chapter
 };
 void WidgetsAdd(double WidgetRow::* chapter);            // all that this kind has
+void WidgetAdd(const std::string& widget, double depth); // one besides
 bool Has(const std::string& widget);                     // the running chapter has it
 void Listen(const std::string& message, messages::Receiver);     // until the level ends
 
@@ -40,6 +41,7 @@ struct Way {
   scene::Channel channel;
   double away, there, seconds;
   int curve_in = 3, curve_out = 3;
+  double wait = 0;                                       // before it comes, and once it has gone
 };
 inline constexpr Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3};
 void PartShow(const std::string& part, const Way& = FADE, scene::Handler end = {});
