@@ -1,7 +1,10 @@
 // The strip rises over the lower edge. What comes in turns into its inventory picture with a flash, and flies to its slot.
 #include "levels/common/mod_common_impl.h"
+#include "platform/input.h"
 #include "shared/interface/int_inventory.h"
+#include "shared/interface/int_taskheader.h"
 #include "shared/mod_common.h"
+#include "shared/motion.h"
 
 namespace int_inventory_impl {
 
@@ -9,19 +12,33 @@ using scene::Channel;
 
 namespace {
 
-constexpr char ROOT[] = "int_inventory_impl";
-constexpr double SHOW_ANIM_TIME = 0.4, SHOW_POS_Y = 708, HIDE_POS_Y = 781, MORPH_TIME = 0.3;
+constexpr char ROOT[] = "int_inventory_impl", STRIP[] = "spr_int_inventory", HANDLE[] = "spr_int_inventory_header";
+constexpr double MORPH_TIME = 0.3;
 
-void animate(const std::string& object, Channel channel, double to, double seconds, int curve, scene::Handler end = {}) {
-  const auto now = scene::get(object);
-  if (!now) return;
-  const double from = channel == Channel::Y ? now->y : now->scale_x;
-  scene::animate(object, channel, {{0, curve, from}, {seconds, curve, to}}, {.end = std::move(end)});
+struct Skin {
+  interface::RowLook row;
+  double shown, hidden, seconds;                         // heights, and the time from one to the other
+};
+constexpr Skin USUAL = {{.step = 85, .scale = 0.79, .scale_focus = 0.86}, 708, 781, 0.4};
+constexpr Skin WITH_HEADER = {{.step = 110, .scale = 0.7, .scale_focus = 0.8, .slots = 5}, 714, 803, 0.6};
+constexpr double OUT_OF_VIEW = 891, UNDER_HEADER = 713;
+
+bool has_header() { return interface::Has("int_taskheader"); }
+const Skin& skin() { return has_header() ? WITH_HEADER : USUAL; }
+
+void slide(double y, double seconds, int curve, scene::Handler end) {
+  motion::To(ROOT, Channel::Y, y, seconds, std::move(end), curve);
 }
 
-void slide(double y, int curve, scene::Handler end) {
-  scene::set("obj_int_inventory_fairy", {.active = true});
-  animate(ROOT, Channel::Y, y, SHOW_ANIM_TIME, curve, std::move(end));
+// Under the header the strip opens as soon as the pointer touches its handle. On an item the pointer is still there.
+void open_by_touch() {
+  scene::set(HANDLE, {.visible = true, .input = true});
+  for (const char* part : {HANDLE, STRIP})
+    scene::set(part, {.enter = [] { if (!int_inventory::IsOpened()) int_inventory::Show(true); },
+                      .leave = [] {
+                        const double top = scene::scene_position(STRIP).y - scene::drawn_size(STRIP).height / 2;
+                        if (input::pointer().y < top) int_inventory::Hide(false);
+                      }});
 }
 
 void add_effect(const std::string& pattern, const std::string& name, double depth, const std::string& carrier) {
@@ -31,11 +48,36 @@ void add_effect(const std::string& pattern, const std::string& name, double dept
 
 }
 
-void Init() { scene::set("spr_int_inventory", {.press = [] { int_inventory::Show(true); }}); }
+interface::RowLook Row() { return skin().row; }
 
-void ForceShow() { scene::set(ROOT, {.y = SHOW_POS_Y}); }
-void ShowAnim(scene::Handler end) { slide(SHOW_POS_Y, 2, std::move(end)); }
-void HideAnim(scene::Handler end) { slide(HIDE_POS_Y, 1, std::move(end)); }
+void Init() {
+  scene::set(ROOT, {.y = skin().hidden});
+  scene::set(STRIP, {.press = [] { int_inventory::Show(true); }});
+  if (has_header()) open_by_touch();
+}
+
+void ForceShow() { scene::set(ROOT, {.y = skin().shown}); }
+
+void ShowAnim(scene::Handler end) {
+  scene::set("obj_int_inventory_fairy", {.active = true});
+  slide(skin().shown, skin().seconds, 2, std::move(end));
+}
+
+void HideAnim(scene::Handler end) { slide(skin().hidden, skin().seconds, 1, std::move(end)); }
+
+void TaskHeaderShowAnim() {
+  slide(OUT_OF_VIEW, int_taskheader_impl::WAIT, 1, [] {
+    scene::set(HANDLE, {.visible = false, .input = false});
+    slide(UNDER_HEADER, int_taskheader_impl::TIME, 2, {});
+  });
+}
+
+void TaskHeaderHideAnim() {
+  slide(OUT_OF_VIEW, int_taskheader_impl::TIME, 1, [] {
+    scene::set(HANDLE, {.visible = true, .input = true});
+    slide(skin().hidden, int_taskheader_impl::WAIT, 1, {});
+  });
+}
 
 void ItemFlyAnim(const Arrival& a, scene::Handler end) {
   const std::string morph = a.object + "_morph", name = common::GetObjectName(a.object);
@@ -43,8 +85,8 @@ void ItemFlyAnim(const Arrival& a, scene::Handler end) {
   scene::set(morph, {.x = 0, .y = 0, .depth = 1000, .scale_x = 0, .scale_y = 0});
   if (!a.picture.empty()) scene::set(morph, {.picture = a.picture});
   add_effect("pfx_int_inventory_flash", "fx_" + name + "_top", 1001, a.carrier);
-  animate(a.object, Channel::SCALE, 0, MORPH_TIME, 0);
-  animate(morph, Channel::SCALE, 1, MORPH_TIME, 0, [=] {
+  motion::To(a.object, Channel::SCALE, 0, MORPH_TIME);
+  motion::To(morph, Channel::SCALE, 1, MORPH_TIME, [=] {
     add_effect("pfx_int_inventory_smoke", "fx_" + name + "_bot", 0, a.carrier);
     scene::fly(scene::Flight::SCENE_TO_INVENTORY, a.carrier, a.place, {.show = a.first}, end);
   });

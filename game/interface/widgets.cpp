@@ -14,6 +14,7 @@
 #include "shared/interface/int_pause.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
+#include "shared/interface/int_taskheader.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
@@ -24,6 +25,7 @@ namespace interface {
 const std::vector<Widget>& Widgets() {
   static const std::vector<Widget> widgets = {
     {"int_frame_subroom", int_frame_subroom::Init},
+    {"int_taskheader", int_taskheader::Init},
     {"int_taskpanel", int_taskpanel::Init},
     {"int_itempanel", int_itempanel::Init},
     {"int_dialog_ho", int_dialog_ho::Init},

@@ -75,6 +75,7 @@ Module puzzle(const std::string& name) {
 
 void start(const std::string& parameter) {
   device::load_texts("assets/strings_test");
+  if (device::setting("header") == "yes") interface::WidgetAdd("int_taskheader", 8);
   interface::WidgetsAdd(&interface::WidgetRow::story);
   const std::vector<common::Screen> screens = {
     {"rm_hall", rm_hall},

@@ -78,8 +78,8 @@ void SetHoWon(const std::string& scene) {
 }
 
 void DialogHo_Show(const std::string& screen) {
-  interface::TaskPanelHide();
   interface::ItemPanelHide();
+  interface::TaskPanelHide();
   const std::string scene = scene_name(screen);
   if (port::InDevices()) device::analytics(14, {scene});
   SetHoWon(scene);

@@ -4,7 +4,9 @@
 #include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_dialog_ho.h"
+#include "shared/interface/int_inventory.h"
 #include "shared/interface/int_itempanel.h"
+#include "shared/interface/int_taskheader.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -20,8 +22,14 @@ std::string scene_name(const std::string& screen = "") {
 
 void make_room(bool on) {
   WidgetSetInput("int_inventory", !on);
-  WidgetSetVisible("int_inventory", !on, true);
+  if (!Has("int_taskheader")) WidgetSetVisible("int_inventory", !on, true);
   input::set_pinch_zoom(on);
+}
+
+void lift_header(bool on) {
+  if (!Has("int_taskheader")) return;
+  (on ? int_taskheader::Show : int_taskheader::Hide)();
+  (on ? int_inventory::ShowForTaskHeader : int_inventory::HideForTaskHeader)();
 }
 
 void win(const std::string& scene) {
@@ -49,12 +57,14 @@ void TaskPanelShow(std::vector<HoTask> tasks, const std::string& screen) {
     task.name = TaskPanelGetTaskId(scene, task.name);
   }
   if (record) record->start = 1;
+  lift_header(true);
   if (Has("int_taskpanel")) int_taskpanel::Show(tasks);
 }
 
 void TaskPanelHide() {
   common_impl::StopAudio("mus_env", "mus_env/aud_ho_mus_env", 2.5);
   make_room(false);
+  lift_header(false);
   if (Has("int_taskpanel")) int_taskpanel::Hide();
 }
 

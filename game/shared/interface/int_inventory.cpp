@@ -28,6 +28,7 @@ struct State {
   interface::ItemRow row;
   std::map<std::string, Copies> items;
   bool autohide = true, opened = false, mouse_over = false;
+  bool raised = false;                                   // by the task header, which lowers it again
   std::set<std::string> flying;                          // carriers on their way in
 };
 State state;
@@ -35,7 +36,7 @@ State state;
 // ---- Opening and closing
 
 void close_if_idle() {
-  if (!state.opened || !state.autohide || state.mouse_over || !state.flying.empty() || !state.row.IsIdle()) return;
+  if (state.raised || !state.opened || !state.autohide || state.mouse_over || !state.flying.empty() || !state.row.IsIdle()) return;
   state.opened = false;
   scene::set(OPEN_TIMER, {.playing = false});
   int_inventory_impl::HideAnim([] { scene::set(BACK, {.input = true}); });
@@ -74,7 +75,7 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
 
 void Init() {
   state = {};
-  state.row.Init("int_inventory", int_inventory_impl::ROW,
+  state.row.Init("int_inventory", int_inventory_impl::Row(),
                  {.taken = [] { common_impl::PlayAudio("sfx", "aud_take_inventory"); },
                   .put_down = [] { Hide(false); },
                   .paged = stay});
@@ -98,6 +99,17 @@ void Hide(std::optional<bool> mouse_over) {
 }
 
 bool IsOpened() { return state.opened; }
+
+void ShowForTaskHeader() {
+  state.opened = state.raised = true;
+  int_inventory_impl::TaskHeaderShowAnim();
+}
+
+void HideForTaskHeader() {
+  if (!std::exchange(state.raised, false)) return;
+  state.opened = false;
+  int_inventory_impl::TaskHeaderHideAnim();
+}
 
 void SetAutohide(bool on, bool force) {
   state.autohide = on;

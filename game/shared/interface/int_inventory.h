@@ -11,6 +11,8 @@ void Init();
 void Show(bool mouse_over = false);                      // an open one that closes by itself is asked to do so
 void Hide(std::optional<bool> mouse_over = {});          // closes a moment later, unless something keeps it open
 bool IsOpened();
+void ShowForTaskHeader();                                // rises with the task header, and sinks with it
+void HideForTaskHeader();
 void SetAutohide(bool on, bool force);                   // forced off: it stands open at once
 bool GetAutohide();
 
@@ -25,12 +27,13 @@ void ShowObject(const std::string& item);                // pages to it
 
 namespace int_inventory_impl {
 
-inline constexpr interface::RowLook ROW = {.step = 85, .scale = 0.79, .scale_focus = 0.86};
-
+interface::RowLook Row();
 void Init();
 void ForceShow();
 void ShowAnim(scene::Handler end = {});
 void HideAnim(scene::Handler end);
+void TaskHeaderShowAnim();
+void TaskHeaderHideAnim();
 
 struct Arrival {
   std::string carrier, object, picture;                  // what flies, with the object that turns into the picture

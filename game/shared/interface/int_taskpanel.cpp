@@ -4,13 +4,13 @@
 
 #include "platform/device.h"
 #include "platform/messages.h"
+#include "shared/interface/int_taskheader.h"
 #include "shared/mod_common.h"
 
 namespace int_taskpanel {
 
 namespace {
 
-constexpr char PANEL[] = "int_taskpanel_impl";
 constexpr int SPACE = 32;
 
 struct State {
@@ -56,6 +56,7 @@ void developer_key(const Value& parameters) {
 
 void Init() {
   state = {};
+  int_taskpanel_impl::Init();
   interface::Listen(messages::DEVELOPER_KEY, developer_key);
 }
 
@@ -63,11 +64,11 @@ void Show(const std::vector<interface::HoTask>& tasks) {
   state = {.tasks = tasks, .leaving = {}, .shown = true};
   int_taskpanel_impl::ClearTasks();
   for (size_t i = 1; i <= tasks.size(); ++i) draw(int(i));
-  interface::PartShow(PANEL, int_taskpanel_impl::FROM_BELOW);
+  int_taskpanel_impl::ShowAnim();
 }
 
 void Hide() {
-  if (std::exchange(state.shown, false)) interface::PartHide(PANEL, int_taskpanel_impl::FROM_BELOW);
+  if (std::exchange(state.shown, false)) int_taskpanel_impl::HideAnim();
 }
 
 void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim, bool no_sound) {
@@ -75,6 +76,7 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
   const int line = line_of(task);
   if (line && state.tasks[size_t(line) - 1].count > 0) --state.tasks[size_t(line) - 1].count;
   state.leaving.push_back(object);
+  if (interface::Has("int_taskheader")) int_taskheader::Choose("taskpanel");
   const auto end = [=] { object_gone(screen, task, object); };
   if (no_anim || device::level_loading()) end();
   else int_taskpanel_impl::CompleteTaskAnim(object, line, no_sound, end);

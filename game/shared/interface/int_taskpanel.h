@@ -18,7 +18,9 @@ void ShowHoHint();                                       // points at something 
 
 namespace int_taskpanel_impl {
 
-inline constexpr interface::Way FROM_BELOW = {scene::Channel::Y, 838, 720, 0.5, 2, 1};
+void Init();
+void ShowAnim();
+void HideAnim();
 void ClearTasks();
 void SetTask(int line, const interface::HoTask&);        // lines count from 1
 void CompleteTaskAnim(const std::string& object, int line, bool no_sound, scene::Handler end);

@@ -1,0 +1,67 @@
+#include "shared/interface/int_taskheader.h"
+
+#include "shared/motion.h"
+
+namespace int_taskheader {
+
+namespace {
+
+constexpr char HEADER[] = "int_taskheader_impl", INVENTORY[] = "inventory", TASKS[] = "taskpanel";
+
+struct State {
+  bool shown = false;
+  std::string chosen = TASKS;
+};
+State state;
+
+std::string tab_of(const std::string& panel) { return "obj_int_taskheader_" + panel; }
+
+// The panels lie one step apart.
+void bring_to_front(const std::string& panel) {
+  if (std::exchange(state.chosen, panel) == panel) return;
+  const std::string front = "int_" + panel, back = panel == TASKS ? "int_inventory" : "int_taskpanel";
+  const double high = motion::Now(back, scene::Channel::DEPTH), low = motion::Now(front, scene::Channel::DEPTH);
+  scene::set(front, {.depth = high});
+  scene::set(back, {.depth = low});
+}
+
+void light(const std::string& panel) {
+  const std::string other = panel == TASKS ? INVENTORY : TASKS;
+  scene::stop("spr_int_taskheader_" + panel + "_focus", scene::Channel::OPACITY);
+  scene::set("spr_int_taskheader_" + panel + "_focus", {.opacity = 1});
+  interface::ButtonMouseLeaveAnim(tab_of(other));
+}
+
+}
+
+void Init() {
+  state = {};
+  for (const std::string panel : {INVENTORY, TASKS})
+    scene::set(tab_of(panel), {.press = [=] { Choose(panel); },
+                               .enter = [=] { if (state.chosen != panel) interface::ButtonMouseEnterAnim(tab_of(panel)); },
+                               .leave = [=] { if (state.chosen != panel) interface::ButtonMouseLeaveAnim(tab_of(panel)); }});
+}
+
+void Show() {
+  if (std::exchange(state.shown, true)) return;
+  interface::WidgetSetInput("int_inventory", false);
+  bring_to_front(TASKS);
+  light(TASKS);
+  interface::PartShow(HEADER, int_taskheader_impl::RISE);
+}
+
+void Hide() {
+  if (!std::exchange(state.shown, false)) return;
+  interface::WidgetSetInput("int_inventory", false);
+  bring_to_front(TASKS);
+  interface::PartHide(HEADER, int_taskheader_impl::RISE, [] { interface::WidgetSetInput("int_inventory", true); });
+}
+
+void Choose(const std::string& panel) {
+  if (!state.shown) return;
+  interface::WidgetSetInput("int_inventory", panel == INVENTORY);
+  bring_to_front(panel);
+  light(panel);
+}
+
+}

@@ -1,0 +1,23 @@
+#pragma once  // Two tabs over a hidden-object scene's list and the inventory strip: the player chooses which one lies in front.
+//
+// A chapter that wants it adds it before the two panels, which then stand one behind the other.
+#include <string>
+
+#include "shared/interface/widget.h"
+
+namespace int_taskheader {
+
+void Init();
+void Show();
+void Hide();
+void Choose(const std::string& tab);                     // "inventory" or "taskpanel"
+
+}
+
+namespace int_taskheader_impl {
+
+// The strip first sinks out of the way. All three then rise together.
+inline constexpr double WAIT = 0.6, TIME = 0.6;
+inline constexpr interface::Way RISE = {scene::Channel::Y, 854, 676, TIME, 2, 1, WAIT};
+
+}

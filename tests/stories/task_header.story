@@ -1,0 +1,36 @@
+# With the task header the list and the strip stand one behind the other, and its tabs bring either to the front.
+start level=test header=yes
+until screen rm_hall
+press obj_int_button_lock
+include parts/key.story
+press gho_hall_attic
+until screen ho_attic
+until can press obj_int_taskheader_inventory
+expect can press spr_int_taskpanel
+expect not can press inv_key
+press obj_int_taskheader_inventory
+expect can press inv_key
+expect not can press spr_int_taskpanel
+press obj_int_taskheader_inventory
+expect can press inv_key
+
+# An item can be taken out, and flies back.
+drag inv_key spr_attic_violin
+until can press inv_key
+
+# What is found brings the list back.
+press spr_attic_violin
+expect can press spr_int_taskpanel
+expect not can press inv_key
+until not spr_attic_violin.exists
+
+# Outside the scene the strip hides again, but for the handle that opens it.
+press grm_attic_hall
+until screen rm_hall
+until can press spr_int_inventory_header
+expect not can press obj_int_taskheader_inventory
+expect not can press inv_key
+hover spr_int_inventory_header
+until can press inv_key
+hover spr_hall_bell
+until not can press inv_key
