@@ -77,6 +77,7 @@ struct SaveTable {
   std::map<std::string, ProgressTable> progress;         // by progress type: std, ext, scr, exp, secret
   int investigation = 1;
   std::map<std::string, Mark> achievements;
+  std::map<std::string, int> achievements_count;         // of what is earned by doing it several times
   std::optional<std::string> task_current;               // the story's goal; "none": there is none now
   std::optional<int> strategy_guide_page;
   bool bonusunlock = false, secretunlock = false;        // the player has been told
@@ -89,7 +90,7 @@ struct SaveTable {
     f("project_name", r.project_name), f("project_version", r.project_version), f("gamemode", r.gamemode, 0, 3);
     f("gamemode_custom", r.gamemode_custom), f("inventory_autohide", r.inventory_autohide);
     f("currentprogress", r.currentprogress), f("progress", r.progress), f("investigation", r.investigation);
-    f("achievements", r.achievements);
+    f("achievements", r.achievements), f("achievements_count", r.achievements_count);
     f("task_current", r.task_current), f("strategy_guide_page", r.strategy_guide_page);
     f("bonusunlock", r.bonusunlock), f("secretunlock", r.secretunlock), f("bbt", r.bbt);
     f("wrongapply", r.wrongapply, 0, 3), f("complete_all_progress", r.complete_all_progress);

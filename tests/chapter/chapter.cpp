@@ -60,15 +60,20 @@ Module puzzle(const std::string& name) {
     interface::DeployPreviousLoc("mg_" + name, "rm_hall");
     scene::set("spr_" + name + "_key", {.press = [=] {
       cmn::MiniGameHide();
+      common_impl::PassingMgWin();
       cmn::SetEventDone("win_" + name);
       cmn::GotoRoom("rm_hall");
     }});
   };
   m["PreOpen"] = [=] {
-    if (!cmn::IsEventDone("win_" + name)) cmn::MiniGameShow();
+    if (cmn::IsEventDone("win_" + name)) return;
+    cmn::MiniGameShow();
+    common_impl::PassingMgStart();
   };
   m["PreClose"] = [=] {
-    if (!cmn::IsEventDone("win_" + name)) cmn::MiniGameHide();
+    if (cmn::IsEventDone("win_" + name)) return;
+    cmn::MiniGameHide();
+    common_impl::PassingMgStop();
   };
   return m;
 }

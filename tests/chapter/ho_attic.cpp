@@ -70,6 +70,9 @@ Module ho_attic() {
     if (common_impl::IsUnmarkedTask("attic", "ring")) unpack();
     show_tasks();
   };
+  m["Open"] = [] { common_impl::PassingHoStart(); };
   m["PreClose"] = interface::TaskPanelHide;
+  m["Close"] = [] { common_impl::PassingHoStop(); };
+  m["HoComplete"] = [] { common_impl::PassingHoWin(); };
   return m;
 }

@@ -32,6 +32,8 @@ drag spr_attic_scissors obj_attic_use_scissors
 press spr_attic_ring
 expect done win_attic
 expect not free
+expect saved achievements.ho_one_min.done
+expect saved achievements.ho_ten_obj_ten.done
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_hall

@@ -59,6 +59,7 @@ bool IsUnmarkedTask(const std::string& scene, const std::string& task) {
 
 void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen, bool no_anim, bool no_sound) {
   keep_find(scene_name(screen), {.task = task, .item = "", .object = object});
+  PassingHoCheck(screen);                                // before the last one ends the scene's stopwatch
   interface::TaskPanelTaskComplete(screen, task, object, no_anim, no_sound);
 }
 
@@ -67,6 +68,7 @@ bool HoItemFind(const std::string& item) {
   if (!ApplyObj(item, place)) return false;
   keep_find(scene, {.task = "", .item = item, .object = place});
   scene::set(place, {.input = false});
+  PassingHoCheck();
   interface::ItemPanelItemRemove(item);
   modules::Call("ho_" + scene, "ItemFound", {item});
   return true;

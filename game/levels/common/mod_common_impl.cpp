@@ -15,6 +15,7 @@
 namespace common_impl {
 
 void InitAudio();
+void InitStopwatches();
 void InitMiniGames();
 void InitInventory();
 void InitBackKey();
@@ -92,6 +93,7 @@ void Init() {
   InitAudio();
   InitMiniGames();
   InitInventory();
+  InitStopwatches();
   InitBackKey();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);

@@ -79,6 +79,16 @@ void SetHoWon(const std::string& scene);                 // the story goes on in
 void DialogHo_Show(const std::string& screen);           // shows what has been won, which is the player's with a press
 void DialogHo_Hide(const std::string& scene);
 
+// ---- Stopwatches for the achievements. A scene or puzzle reports that it is entered, left and won; "": the one on view.
+
+void PassingHoStart(const std::string& screen = "");
+void PassingHoStop(const std::string& screen = "");
+void PassingHoCheck(const std::string& screen = "");     // something has been found
+void PassingHoWin(const std::string& screen = "");
+void PassingMgStart(const std::string& game = "");       // by their bare names
+void PassingMgStop(const std::string& game = "");
+void PassingMgWin(const std::string& game = "");
+
 // ---- Passages, by the bare name of where they lead
 
 void GotoRm(const std::string& location);

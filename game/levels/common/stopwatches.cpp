@@ -1,0 +1,109 @@
+// How long the player spends in hidden-object scenes and puzzles over all visits, and how fast finds follow each other.
+// A replay from the extras starts no stopwatch, and so earns nothing.
+#include "levels/common/achievements.h"
+#include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "shared/interface/widget.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
+
+namespace common_impl {
+
+void InitStopwatches();
+
+namespace {
+
+struct State {
+  std::map<std::string, std::vector<double>> finds;      // by scene: when its stopwatch saw each one
+  bool skip_pressed = false;                             // since the last puzzle was won
+};
+State state;
+
+std::string on_view_or(const std::string& screen) { return screen.empty() ? room::GetCurrent() : screen; }
+std::string timer_of(const std::string& name) { return "tmr_achiev_" + name; }
+
+std::optional<double> passed(const std::string& name) {
+  const auto timer = scene::get(timer_of(name));
+  return timer ? std::optional(timer->time) : std::nullopt;
+}
+
+bool start(const std::string& name, const std::string& screen) {         // false: it goes on
+  const std::string timer = timer_of(name);
+  const bool fresh = !scene::exists(timer);
+  if (fresh) {
+    const ElementRecord* record = FindRecord("win_" + name);
+    scene::create(scene::Kind::TIMER, timer, {.time = record ? record->time_passing.value_or(0) : 0, .endless = true}, screen);
+  }
+  scene::set(timer, {.playing = true});
+  return fresh;
+}
+
+void stop(const std::string& name) {
+  const auto time = passed(name);
+  ElementRecord* record = FindRecord("win_" + name);
+  if (time && record) record->time_passing = time;
+  scene::set(timer_of(name), {.playing = false});
+}
+
+}
+
+void InitStopwatches() {
+  state = {};
+  interface::Listen("Event_ButtonSkip_Click", [](const Value&) { state.skip_pressed = true; });
+}
+
+// ---- Hidden-object scenes
+
+void PassingHoStart(const std::string& screen) {
+  const std::string scene = on_view_or(screen), name = common::GetObjectName(scene);
+  if (start(name, scene)) state.finds[name].clear();
+}
+
+void PassingHoStop(const std::string& screen) { stop(common::GetObjectName(on_view_or(screen))); }
+
+void PassingHoCheck(const std::string& screen) {
+  const std::string name = common::GetObjectName(on_view_or(screen));
+  const auto now = passed(name);
+  if (!now) return;
+  auto& finds = state.finds[name];
+  finds.push_back(*now);
+  for (const auto& [count, id] : {std::pair(3, "ho_three_obj_three"), {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}}) {
+    const int before = int(finds.size()) - count;        // the first ones count from the scene's beginning
+    if (before >= 0 && *now - (before ? finds[size_t(before)] : 0) <= count) GiveAchiev(id);
+  }
+}
+
+void PassingHoWin(const std::string& screen) {
+  const std::string name = common::GetObjectName(on_view_or(screen));
+  const ElementRecord* record = FindRecord("win_" + name);
+  if (record && !record->hint_clk) CountAchiev("win_ho");
+  const auto time = passed(name);
+  if (!time) return;
+  if (*time <= 180) CountAchiev("ho_3");
+  else game_data.achievements_count["ho_3"] = 0;         // they have to follow each other
+  if (*time > 600) GiveAchiev("ho_ten_min");
+  if (*time < 60) GiveAchiev("ho_one_min");
+  scene::remove(timer_of(name));
+}
+
+// ---- Puzzles
+
+void PassingMgStart(const std::string& game) {
+  start(game.empty() ? common::GetObjectName(room::GetCurrent()) : game, room::GetCurrent());
+}
+
+void PassingMgStop(const std::string& game) { stop(game.empty() ? common::GetObjectName(room::GetCurrent()) : game); }
+
+void PassingMgWin(const std::string& game) {
+  const std::string name = game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
+  if (port::InDevices()) device::analytics(15, {name, std::exchange(state.skip_pressed, false) ? "yes" : "no"});
+  const ElementRecord* record = FindRecord("win_" + name);
+  if (record && !record->skip_clk) {
+    CountAchiev("win_mg");
+    if (const auto time = passed(name); time && *time <= 60) GiveAchiev("mg_one_min");
+  }
+  scene::remove(timer_of(name));
+}
+
+}
