@@ -45,7 +45,7 @@ Module rm_hall() {
 
 Module rm_cellar() {
   Module m = {"rm_cellar"};
-  m["Init"] = [] {};
+  m["Init"] = init_coalbox;
   m["Open"] = [] {
     cmn::SetEventDone("opn_cellar");
     cmn::CallEventHandler("opn_cellar");
@@ -98,7 +98,7 @@ void start(const std::string& parameter) {
     "win_clock", "win_piano",
     "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_hammer", "get_coin1",
     "get_coin2", "get_coin3", "use_hammer", "get_bell", "get_bag", "use_scissors", "get_photo",
-    "opn_attic", "win_attic", "win_pantry",
+    "opn_attic", "win_attic", "win_pantry", "win_coalbox",
     "use_button",
   }};
   for (const auto& screen : screens) game::chapter.room_names.push_back(screen.name);

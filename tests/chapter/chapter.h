@@ -7,5 +7,6 @@ Module rm_parlour();
 Module test_inv();
 Module ho_attic();
 Module ho_pantry();
+void init_coalbox();
 Module rm_lobbyext();
 Module rm_jamesandjessicasroomext();

@@ -1,0 +1,50 @@
+// Which objects a hint in a hidden-object scene points at.
+#include <set>
+
+#include "platform/messages.h"
+#include "shared/interface/mod_interface.h"
+#include "tests/scene_fixture.h"
+
+namespace {
+
+struct HiddenObjects : Scene {
+  std::set<std::string> pointed_at;                        // by any of many hints
+  int subscription = 0;
+
+  void SetUp() override {
+    Scene::SetUp();
+    interface::Init();
+    interface::WidgetsAdd(&interface::WidgetRow::story);
+    read("<a parent='level'/><b parent='level'/><out parent='level' off='input'/><hidden parent='level' off='input'/>");
+    subscription = messages::subscribe("Command_Effect_ShowHoHint", [this](const Value& v) {
+      std::string group;
+      for (const Value& hint : v["hint"].list()) group += hint["obj_name"].text() + " ";
+      pointed_at.insert(group);
+    });
+  }
+  void TearDown() override {
+    messages::unsubscribe(subscription);
+    interface::Destroy();
+  }
+};
+
+TEST_F(HiddenObjects, AreHintedAtWhenTheyCanBeFound) {
+  using Tasks = std::vector<interface::HoTask>;
+  struct Case { const char* why; Tasks tasks; std::set<std::string> seen; };
+  for (const Case& c : {
+           Case{"every open task has its chance", {{"one", 1, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"a ", "b "}},
+           Case{"what is found is left alone", {{"one", 0, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"b "}},
+           Case{"what uncovers it comes first", {{"one", 1, true, {{"a", "b"}, {"hidden"}}}}, {"a b "}},
+           Case{"then the thing itself", {{"one", 1, false, {{"out", "gone"}, {"a"}}}}, {"a "}},
+           Case{"only what is in reach", {{"one", 1, false, {{"out", "b"}}}}, {"b "}},
+           Case{"nothing is", {{"one", 1, false, {{"out"}, {"gone"}}}}, {}}}) {
+    pointed_at.clear();
+    interface::TaskPanelShow(c.tasks, "ho_test");
+    for (int i = 0; i < 50; ++i) interface::TaskPanelHoHintShow();
+    interface::TaskPanelHide();
+    interface::TaskPanelHoHintShow();                      // a hidden list gives no hints
+    EXPECT_EQ(pointed_at, c.seen) << c.why;
+  }
+}
+
+}
