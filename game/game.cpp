@@ -2,6 +2,10 @@
 
 #include "interface/int_deploy_inv.h"
 #include "interface/int_lock.h"
+#include "levels/common/dialogue.h"
+#include "levels/common/mod_common_impl.h"
+#include "shared/interface/int_dialog_character.h"
+#include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_window.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -16,12 +20,17 @@ void Start(const std::string& level, const std::string& parameter) { common::Sta
 bool Call(const std::string& handler) { return modules::Call(handler); }
 std::string Screen() { return room::IsSwitching() ? "" : room::GetCurrent(); }
 
+// Something that the story tells covers the view.
+static std::string Told() { return common_impl::GetCurrentDialogue() + int_dialog_video::GetDialogVideoActive(); }
+
 bool IsOpen(const std::string& name) {
   return subroom::IsOpened(name) || (int_window::IsShown(name) && scene::get(name)->input) ||
-         (interface::GetCurrentInv() == name && int_deploy_inv::IsOpened());
+         (interface::GetCurrentInv() == name && int_deploy_inv::IsOpened()) || common_impl::GetOpenNote() == name ||
+         int_dialog_video::GetDialogVideoActive() == name ||
+         (common_impl::GetCurrentDialogue() == name && int_dialog_character::IsReady());
 }
 
-bool IsFree() { return !room::IsSwitching() && !subroom_impl::IsAnim() && !int_lock::IsLocked(); }
+bool IsFree() { return !room::IsSwitching() && !subroom_impl::IsAnim() && !int_lock::IsLocked() && Told().empty(); }
 bool HasItem(const std::string& item) { return interface::InventoryHas(item); }
 Value Saved() { return ToValue(game_data); }
 

@@ -6,7 +6,9 @@
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
 #include "shared/interface/int_blackbartext.h"
+#include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_ho.h"
+#include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_effects.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
@@ -29,6 +31,8 @@ const std::vector<Widget>& Widgets() {
     {"int_taskpanel", int_taskpanel::Init},
     {"int_itempanel", int_itempanel::Init},
     {"int_dialog_ho", int_dialog_ho::Init},
+    {"int_dialog_character", int_dialog_character::Init, 0, 0, int_dialog_character_impl::WideScreenUpdate},
+    {"int_dialog_video", int_dialog_video::Init, 0, 0, int_dialog_video_impl::WideScreenUpdate},
     {"int_popup", int_popup::Init},
     {"int_tutorial", int_tutorial::Init},
     {"int_blackbartext", int_blackbartext::Init},

@@ -159,11 +159,10 @@ void Window::take(const SDL_Event& event) {
 }
 
 bool Window::show(bool play) {
-  place_view();
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     if (event.type == SDL_QUIT) closed_by_player = true;
-    if (play) take(event);
+    if (play && !closed()) take(event);
   }
   if (closed_by_player) return false;
   draw();
@@ -189,6 +188,7 @@ double Window::time_to_play() {
 }
 
 void Window::draw() {
+  place_view();
   SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
   SDL_RenderClear(renderer);
   painter->draw(*find(ROOT), view, visible);
@@ -248,7 +248,6 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
 }
 
 bool Window::save_picture(const std::string& file) {
-  place_view();
   draw();
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer, &width, &height);
@@ -285,7 +284,7 @@ void close_window() {
 }
 
 void play_in_window() {
-  while (the_window->show(true) && !closed())
+  while (!closed() && the_window->show(true))
     for (double left = the_window->time_to_play(); left > TICK / 2 && !closed(); left -= TICK) tick();
 }
 

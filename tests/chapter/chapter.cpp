@@ -86,6 +86,7 @@ void start(const std::string& parameter) {
     {"rm_hall", rm_hall},
     {"rm_cellar", rm_cellar},
     {"rm_parlour", rm_parlour},
+    {"rm_salon", rm_salon},
     {"ho_attic", ho_attic},
     {"ho_pantry", ho_pantry},
     {"mg_clock", [] { return puzzle("clock"); }},
@@ -100,6 +101,7 @@ void start(const std::string& parameter) {
     "get_coin2", "get_coin3", "use_hammer", "get_bell", "get_bag", "use_scissors", "get_photo",
     "opn_attic", "win_attic", "win_pantry", "win_coalbox",
     "use_button",
+    "dlg_salon_james_1",
   }};
   for (const auto& screen : screens) game::chapter.room_names.push_back(screen.name);
   common::InitInventory("test", test_inv);

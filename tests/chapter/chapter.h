@@ -4,6 +4,7 @@
 void add_test_chapter();
 
 Module rm_parlour();
+Module rm_salon();
 Module test_inv();
 Module ho_attic();
 Module ho_pantry();

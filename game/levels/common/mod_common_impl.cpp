@@ -19,6 +19,8 @@ void InitStopwatches();
 void InitMiniGames();
 void InitInventory();
 void InitBackKey();
+void InitDialogue();
+void InitNotes();
 
 namespace {
 
@@ -95,6 +97,8 @@ void Init() {
   InitInventory();
   InitStopwatches();
   InitBackKey();
+  InitDialogue();
+  InitNotes();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});
@@ -163,7 +167,7 @@ void Lock(bool on, const std::string& name) { (on ? interface::LockShow : interf
 void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
 
 bool ApplyObj(const std::string& dragged, const std::string& target) {
-  if (subroom_impl::IsAnim() || !interface::GetCurrentInv().empty()) return false;
+  if (subroom_impl::IsAnim() || !interface::GetCurrentInv().empty() || IsNoteOpen()) return false;
   // A large picture may lie beside its target although the pointer is on it: its middle counts, too.
   const std::string probe = dragged + "_focus";
   scene::create(scene::Kind::NODE, probe, {.hit_rect = scene::Rect{-1, -1, 2, 2}}, dragged);

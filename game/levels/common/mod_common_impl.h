@@ -65,6 +65,17 @@ void AndroidBackPressed();                               // the back key of a ph
 void EnableAndroidBackButton(bool);                      // until the next start
 void SetCursor(Cursor);                                  // unless the game mode leaves the cursor alone
 
+// ---- Films and notes
+
+void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)> end);
+struct NoteOptions { bool notlock = false, notbbt = false; };          // presses go on; no remark
+// Opens the note that lies there small, or closes it: `big`, usually spr_<small>_big, hangs in the same place. Both
+// pictures' presses are to call this. While one is open, nothing can be applied in the room.
+void NoteScale(const std::string& small, const std::string& big = "", const NoteOptions& = {});
+void NoteScaleClose(const std::string& small, const std::string& big = "");    // at once
+std::string GetOpenNote();                               // its big picture; "" when none is read
+bool IsNoteOpen();
+
 // ---- Hidden-object scenes, by their bare names. What a close-up holds counts as one, too.
 
 void InitHo(const std::string& scene);                   // at the first visit: nothing found yet

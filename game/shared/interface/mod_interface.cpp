@@ -8,6 +8,8 @@
 #include "interface/int_panel_notification.h"
 #include "levels/common/mod_common_impl.h"
 #include "shared/interface/int_blackbartext.h"
+#include "shared/interface/int_dialog_character.h"
+#include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_popup.h"
@@ -142,6 +144,23 @@ void DialogTaskShow(const std::string& goal, const std::string& state, std::func
 
 void DialogTaskHide() {
   if (Has("int_dialog_task") && int_dialog_task::IsShown()) int_dialog_task::Hide();
+}
+
+void DialogCharacterShow(const std::string& dialogue, const CharacterLine& line, bool can_skip) {
+  WidgetSetInput("int_inventory", false);
+  if (Has("int_dialog_character")) int_dialog_character::Show(dialogue, line, can_skip);
+}
+void DialogCharacterHide() {
+  WidgetSetInput("int_inventory", true);
+  if (Has("int_dialog_character")) int_dialog_character::Hide();
+}
+void DialogVideoShow(const std::string& video, bool block_input, std::function<void()> skip, double skip_after) {
+  WidgetSetInput("int_inventory", false);
+  if (Has("int_dialog_video")) int_dialog_video::Show(video, block_input, std::move(skip), skip_after);
+}
+void DialogVideoHide() {
+  WidgetSetInput("int_inventory", true);
+  if (Has("int_dialog_video")) int_dialog_video::Hide();
 }
 
 void LockShow(const std::string& name) { int_lock::Show(name); }

@@ -121,6 +121,17 @@ void ItemShowObject(const std::string& item);            // pages to it
 void HoHintShow(const std::vector<std::string>& objects, const std::string& item = "");  // also an item of the panel
 void DialogHoShow(const std::string& picture, std::function<void()> taken);      // what has been won
 
+// ---- What tells the story over the view. Meanwhile nothing can be taken from the strip.
+
+struct CharacterLine {
+  std::string text, icon;                                // icon: who says it; "" for none
+  bool question = false;                                 // the player will have to choose an answer
+};
+void DialogCharacterShow(const std::string& dialogue, const CharacterLine&, bool can_skip = true);
+void DialogCharacterHide();
+void DialogVideoShow(const std::string& video, bool block_input = false, std::function<void()> skip = {}, double skip_after = 0);
+void DialogVideoHide();
+
 // ---- The input lock
 void LockShow(const std::string& name = "");
 void LockHide(const std::string& name = "");

@@ -1,0 +1,64 @@
+#include "shared/interface/int_dialog_video.h"
+
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "shared/interface/telling.h"
+#include "shared/interface/widget.h"
+#include "shared/save.h"
+
+namespace int_dialog_video {
+
+namespace {
+
+constexpr char WIDGET[] = "int_dialog_video";
+
+struct State {
+  std::string video;
+  std::function<void()> skip;
+};
+State state;
+
+void skip() {
+  ++game_data.achievements_count["no_skip_vid"];
+  if (const auto skip = std::exchange(state.skip, {})) skip();
+}
+
+void keep_awake(bool on) {
+  if (port::InDevices()) device::keep_awake(on);
+}
+
+void subtitle(const Value& line) {
+  if (line["show"].truth()) int_dialog_video_impl::SubtitleShowAnim(line["text_id"].text());
+  else int_dialog_video_impl::SubtitleHideAnim();
+}
+
+}
+
+void Init() {
+  state = {};
+  telling::Init(WIDGET, skip);
+  interface::Listen(messages::SUBTITLE, subtitle);
+}
+
+void Show(const std::string& video, bool block_input, std::function<void()> skip, double skip_after) {
+  if (!state.video.empty()) return;
+  telling::Open(WIDGET, video, skip_after);
+  keep_awake(true);
+  state = {video, std::move(skip)};
+  scene::attach(video, WIDGET);
+  scene::set(video, {.depth = -1000, .opacity = 1, .visible = true, .active = true});
+  scene::set("obj_int_dialog_video_input", {.input = block_input});
+}
+
+void Hide() {
+  const std::string video = std::exchange(state, {}).video;
+  if (video.empty()) return;
+  telling::Close(WIDGET, video, [=] {
+    scene::detach(video);
+    keep_awake(false);
+  });
+}
+
+std::string GetDialogVideoActive() { return state.video; }
+
+}

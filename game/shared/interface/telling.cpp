@@ -1,0 +1,74 @@
+#include "shared/interface/telling.h"
+
+#include <map>
+
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "shared/interface/widget.h"
+#include "shared/motion.h"
+
+namespace telling {
+
+namespace {
+
+constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.6};
+
+struct State {
+  bool skipped = false;                                  // what is told now
+  std::map<std::string, scene::Handler> closing;         // by dialog: what its closing has still to do
+};
+State state;
+
+std::string skip_button(const std::string& dialog) { return "obj_" + dialog + "_skip"; }
+std::string skip_timer(const std::string& dialog) { return "tmr_" + dialog + "_skip"; }
+
+void closed(const std::string& dialog) {
+  const auto rest = state.closing.extract(dialog);
+  if (rest && rest.mapped()) rest.mapped()();
+}
+
+void report_end(const std::string& what) {
+  const bool skipped = std::exchange(state.skipped, false);
+  if (!port::InDevices()) return;
+  device::analytics(12, {what, skipped ? "yes" : "no"});
+  device::release_graphics(what);
+  device::purge_resources();
+}
+
+}
+
+void Init(const std::string& dialog, std::function<void()> skip) {
+  state.skipped = false;
+  state.closing.erase(dialog);
+  interface::BindButton(skip_button(dialog), [skip = std::move(skip)] {
+    state.skipped = true;
+    skip();
+  }, "txt_" + dialog + "_skip_focus");
+}
+
+void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end) {
+  closed(dialog);                                        // the last one may still be fading out
+  if (port::InDevices()) device::analytics(11, {what});
+  const std::string skip = skip_button(dialog);
+  scene::set(skip, {.opacity = 1, .visible = skip_after == 0, .input = false});
+  scene::set(dialog, {.input = true});
+  interface::PartShow(dialog, FADE, [=] {
+    if (skip_after == 0) scene::set(skip, {.input = true});
+    if (skip_after > 0) motion::After(skip_timer(dialog), skip_after, [=] { interface::PartShow(skip); });
+    if (end) end();
+  });
+}
+
+void Close(const std::string& dialog, const std::string& what, scene::Handler end) {
+  scene::set(skip_button(dialog), {.input = false});
+  scene::set(skip_timer(dialog), {.playing = false});
+  state.closing[dialog] = [=] {
+    report_end(what);
+    if (end) end();
+  };
+  interface::PartHide(dialog, FADE, [=] { closed(dialog); });
+}
+
+void KeepRight(const std::string& button, double x) { scene::set(button, {.x = x + (device::app_width() - 1024) / 2}); }
+
+}
