@@ -1,5 +1,4 @@
 // Plays the game in its window, or a story.
-#include <cstring>
 #include <iostream>
 
 #include "host/clock.h"
