@@ -14,7 +14,7 @@ constexpr char TEXT[] = "txt_int_tutorial", ARROW[] = "spr_int_tutorial_arrow";
 constexpr interface::Grid GRID = {258, 122, 2, 2, {.fixed = 518}, {.border = 2, .min = 246}};
 constexpr double FADE_TIME = 0.3, ARROW_WAY = 20, ARROW_TIME = 1.4;
 
-std::string arrow_name(size_t number) { return ARROW + ("_" + std::to_string(number)); }
+std::string arrow_name(size_t number) { return std::string(ARROW) + "_" + std::to_string(number); }
 
 }
 
