@@ -36,7 +36,7 @@ Module rm_lobbyext() {
     open_window("btn_letter_photo", "photo");
     scene::set("spr_lobbyext_teacher", {.press = [] { interface::TutorialShow({"str_tutorial_page_1", true, {512, 300}}); }});
     scene::set("spr_lobbyext_book", {.press = [] {
-      interface::TutorialShow({"str_tutorial_page_book", false, {512, 260}, {{{0, -90}, 3.14, "spr_lobbyext_letter"}}});
+      interface::TutorialShow({"str_tutorial_page_book", false, {660, 240}, {{{0, -90}, 3.14, "spr_lobbyext_letter"}}});
     }});
     interface::Listen("Event_Tutorial_Click", [](const Value& click) {
       if (click["button_id"].text() != "no") interface::TutorialHide();
