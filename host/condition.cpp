@@ -7,6 +7,7 @@
 
 #include "game.h"
 #include "host/hand.h"
+#include "host/pointer.h"
 #include "host/record.h"
 #include "host/tree.h"
 
@@ -109,6 +110,7 @@ const std::map<std::string, Question> QUESTIONS = {
       return {screen == w[0], screen.empty() ? "a transition is under way" : "it is " + screen};
     }}},
     {"open", {1, [](const Words& w) -> Verdict { return {game::IsOpen(w[0]), ""}; }}},
+    {"zoomable", {0, [](const Words&) -> Verdict { return {zoomable(), ""}; }}},
     {"free", {0, [](const Words&) -> Verdict { return {game::IsFree(), ""}; }}},
     {"done", {1, [](const Words& w) -> Verdict { return {is_done(w[0]), ""}; }}},
     {"has", {1, [](const Words& w) -> Verdict { return {has(w[0]), ""}; }}},

@@ -38,6 +38,7 @@ struct Hand {
   Object *over = nullptr, *pressed = nullptr;
   Carried carried, dropped;                                // the latter while its handler runs
   std::vector<Cursor> cursors;
+  bool zoomable = false;
 } hand;
 
 bool contains(const scene::Rect& r, Point p) {
@@ -122,6 +123,7 @@ bool takes_input(const Object& o) {
   return top->name == ROOT;
 }
 
+bool zoomable() { return hand.zoomable; }
 Object* dragged() { return hand.carried.object; }
 
 void pointer_move(Point p) {
@@ -229,7 +231,7 @@ void set_cursor(int number) {
 
 // A desktop has one pointer and no pinch gesture.
 void set_multitouch(bool) {}
-void set_pinch_zoom(bool) {}
+void set_pinch_zoom(bool on) { hand.zoomable = on; }
 void reset_pinch_zoom() {}
 
 }

@@ -17,6 +17,7 @@
 #include "host/window/speaker.h"
 #include "host/window/surface.h"
 #include "platform/input.h"
+#include "platform/messages.h"
 
 namespace host {
 
@@ -155,6 +156,9 @@ void Window::take(const SDL_Event& event) {
       if (const int code = key_code(event.key.keysym.sym)) key_down(code);
       return;
     case SDL_TEXTINPUT: return type_text(event.text.text);
+    case SDL_WINDOWEVENT:                                  // the player turns to something else, and back
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) call([] { messages::send(messages::PAUSE_SHOW); });
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) call([] { messages::send(messages::PAUSE_HIDE); });
   }
 }
 
