@@ -32,7 +32,7 @@ TEST_F(HiddenObjects, AreHintedAtWhenTheyCanBeFound) {
   using Tasks = std::vector<interface::HoTask>;
   struct Case { const char* why; Tasks tasks; std::set<std::string> seen; };
   for (const Case& c : {
-           Case{"every open task has its chance", {{"one", 1, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"a ", "b "}},
+           Case{"each task has its chance", {{"one", 1, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"a ", "b "}},
            Case{"what is found is left alone", {{"one", 0, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"b "}},
            Case{"what uncovers it comes first", {{"one", 1, true, {{"a", "b"}, {"hidden"}}}}, {"a b "}},
            Case{"then the thing itself", {{"one", 1, false, {{"out", "gone"}, {"a"}}}}, {"a "}},

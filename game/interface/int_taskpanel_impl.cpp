@@ -17,7 +17,8 @@ struct Skin {
   scene::Colour open, marked, completed;                 // of a task's line
   interface::Way way;
 };
-constexpr Skin USUAL = {{1, 1, 1}, {0.7804, 0.60392, 0.42352}, {0.02745, 0.09019, 0.10588}, {Channel::Y, 838, 720, 0.5, 2, 1}};
+constexpr Skin USUAL = {{1, 1, 1}, {0.7804, 0.60392, 0.42352}, {0.02745, 0.09019, 0.10588},
+                        {Channel::Y, 838, 720, 0.5, 2, 1}};
 constexpr Skin WITH_HEADER = {{1, 0.89411, 0.78}, {1, 0.705882, 0.368627}, {0.552941, 0.454902, 0.443137},
                               {Channel::Y, 839, 661, int_taskheader_impl::TIME, 2, 1, int_taskheader_impl::WAIT}};
 constexpr double UNDER_HEADER = 52;                        // from there to where the strip lies
@@ -56,7 +57,8 @@ void ClearTasks() {
 void SetTask(int line, const interface::HoTask& task) {
   if (line > LINES) return;
   const scene::Colour c = task.marked ? skin().marked : task.count < 1 ? skin().completed : skin().open;
-  scene::set(line_text(line), {.text = task.count > 1 ? "str_int_taskpanel_pattern_multiple" : "str_int_taskpanel_pattern",
+  const std::string several = task.count > 1 ? "_multiple" : "";
+  scene::set(line_text(line), {.text = "str_int_taskpanel_pattern" + several,
                                .parameters = {{c.r, c.g, c.b, device::text(task.name), task.count}}});
 }
 

@@ -24,6 +24,8 @@ inline bool IsEventDone(const std::string& element) {
 
 using common::CallEventHandler, common::GotoRoom, common::GotoSubRoom;
 using common_impl::SetEventDone, common_impl::SetEventStart, common_impl::IsEventStart;
+using common_impl::InitHo, common_impl::HoTaskFind, common_impl::HoItemFind;
+using common_impl::SetMarkedTask, common_impl::UnmarkTask, common_impl::IsUnmarkedTask;
 using common_impl::MiniGameShow, common_impl::MiniGameHide;
 using common_impl::PlayDialogVideo, common_impl::NoteScale, common_impl::NoteScaleClose;
 using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly;

@@ -1,4 +1,4 @@
-// The attic above the hall: twelve things wanted in a heap, three dice among them, and a ring in a parcel that is tied up.
+// The attic above the hall: twelve things wanted in a heap, three dice among them and a ring in a parcel.
 #include "shared/chapter.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
@@ -26,7 +26,7 @@ void unpack() {
 void cut_string() {
   if (!cmn::ApplyObj(SCISSORS, PARCEL)) return;
   unpack();
-  common_impl::UnmarkTask("attic", "ring");
+  cmn::UnmarkTask("attic", "ring");
 }
 
 void show_tasks() {
@@ -49,7 +49,7 @@ Module ho_attic() {
     game::chapter.relations["ho_attic"].exitroom = "rm_hall";
     for (const Wanted& wanted : WANTED)
       for (const auto& object : objects(wanted))
-        scene::set(object, {.press = [=] { common_impl::HoTaskFind(object, wanted.name); }});
+        scene::set(object, {.press = [=] { cmn::HoTaskFind(object, wanted.name); }});
     scene::set(SCISSORS, {.draggable = true, .drop = cut_string});
     cmn::AddSubscriber("win_attic", [] {
       for (const auto& found : common_impl::FindRecord("win_attic")->found) scene::remove(found.object);
@@ -63,11 +63,11 @@ Module ho_attic() {
   };
   m["PreOpen"] = [] {
     if (!cmn::IsEventDone("opn_attic")) {
-      common_impl::InitHo("attic");
-      common_impl::SetMarkedTask("attic", "ring");
+      cmn::InitHo("attic");
+      cmn::SetMarkedTask("attic", "ring");
       cmn::SetEventDone("opn_attic");
     }
-    if (common_impl::IsUnmarkedTask("attic", "ring")) unpack();
+    if (cmn::IsUnmarkedTask("attic", "ring")) unpack();
     show_tasks();
   };
   m["Open"] = [] { common_impl::PassingHoStart(); };

@@ -6,7 +6,8 @@
 
 namespace {
 
-const std::vector<std::string> THINGS = {"cup", "plate", "bottle", "jar", "cheese", "bread", "candle", "basket", "broom"};
+const std::vector<std::string> THINGS = {"cup", "plate", "bottle", "jar", "cheese",
+                                         "bread", "candle", "basket", "broom"};
 
 void stand(const std::string& place) { scene::set(place, {.input = false, .tint = scene::Colour{}}); }
 

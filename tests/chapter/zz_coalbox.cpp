@@ -14,7 +14,7 @@ Module zz_coalbox() {
   Module m = {BOX};
   m["PreOpen"] = [] {
     if (!is_searched()) return;
-    if (!cmn::IsEventStart("win_coalbox")) common_impl::InitHo("coalbox");
+    if (!cmn::IsEventStart("win_coalbox")) cmn::InitHo("coalbox");
     interface::HoTask task = {"ghost", int(GHOSTS.size())};
     for (const auto& ghost : GHOSTS) task.hint.push_back({ghost});
     interface::TaskPanelShow({task}, BOX);
@@ -33,7 +33,7 @@ Module zz_coalbox() {
 
 void init_coalbox() {                                    // with its location
   modules::Load(zz_coalbox());
-  for (const auto& ghost : GHOSTS) scene::set(ghost, {.press = [=] { common_impl::HoTaskFind(ghost, "ghost", BOX); }});
+  for (const auto& ghost : GHOSTS) scene::set(ghost, {.press = [=] { cmn::HoTaskFind(ghost, "ghost", BOX); }});
   cmn::AddSubscriber("win_coalbox", [] {
     for (const auto& found : common_impl::FindRecord("win_coalbox")->found) scene::remove(found.object);
     if (cmn::IsEventDone("win_coalbox")) interface::InventoryItemAdd("inv_coal", "spr_coalbox_win");

@@ -12,8 +12,8 @@ std::string SparkleOnTop(const std::string& object) {
   scene::set(object, {.x = at.x, .y = at.y, .input = false});
   const std::string sparkle = "pfx_" + object;
   scene::create(scene::Kind::PARTICLES, sparkle,
-                {.x = at.x + drawn->offset_x, .y = at.y + drawn->offset_y, .depth = 10, .input = false, .additive = true,
-                 .picture = "assets/interface/resources/effects_ho", .playing = true},
+                {.x = at.x + drawn->offset_x, .y = at.y + drawn->offset_y, .depth = 10, .input = false,
+                 .additive = true, .picture = "assets/interface/resources/effects_ho", .playing = true},
                 interface::TOP);
   scene::confine_particles(sparkle, object);
   return sparkle;

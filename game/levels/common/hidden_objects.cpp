@@ -1,4 +1,4 @@
-// What is found in hidden-object scenes, and what their end brings. A scene left half-way is the same when it is entered again.
+// What is found in hidden-object scenes, and what their end brings. One that is left half-way is the same the next time.
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
@@ -53,11 +53,11 @@ void UnmarkTask(const std::string& scene, const std::string& task) {
 
 bool IsUnmarkedTask(const std::string& scene, const std::string& task) {
   const ElementRecord* record = win_record(scene);
-  const auto mark = record ? record->unmark.find(task) : decltype(record->unmark.end())();
-  return record && mark != record->unmark.end() && mark->second;
+  return record && record->unmark.contains(task) && record->unmark.at(task);
 }
 
-void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen, bool no_anim, bool no_sound) {
+void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen, bool no_anim,
+                bool no_sound) {
   keep_find(scene_name(screen), {.task = task, .item = "", .object = object});
   PassingHoCheck(screen);                                // before the last one ends the scene's stopwatch
   interface::TaskPanelTaskComplete(screen, task, object, no_anim, no_sound);

@@ -33,7 +33,8 @@ bool start(const std::string& name, const std::string& screen) {         // fals
   const bool fresh = !scene::exists(timer);
   if (fresh) {
     const ElementRecord* record = FindRecord("win_" + name);
-    scene::create(scene::Kind::TIMER, timer, {.time = record ? record->time_passing.value_or(0) : 0, .endless = true}, screen);
+    const double time = record ? record->time_passing.value_or(0) : 0;
+    scene::create(scene::Kind::TIMER, timer, {.time = time, .endless = true}, screen);
   }
   scene::set(timer, {.playing = true});
   return fresh;
@@ -68,7 +69,9 @@ void PassingHoCheck(const std::string& screen) {
   if (!now) return;
   auto& finds = state.finds[name];
   finds.push_back(*now);
-  for (const auto& [count, id] : {std::pair(3, "ho_three_obj_three"), {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}}) {
+  constexpr std::pair<int, const char*> FEATS[] = {
+    {3, "ho_three_obj_three"}, {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}};
+  for (const auto& [count, id] : FEATS) {                // so many within as many seconds
     const int before = int(finds.size()) - count;        // the first ones count from the scene's beginning
     if (before >= 0 && *now - (before ? finds[size_t(before)] : 0) <= count) GiveAchiev(id);
   }

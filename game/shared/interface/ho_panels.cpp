@@ -1,4 +1,4 @@
-// What hidden-object scenes and their panels have in common: the inventory makes room, and the last find wins the scene.
+// What the panels of hidden-object scenes have in common: the inventory makes room, and the last find wins the scene.
 #include <algorithm>
 
 #include "levels/common/mod_common_impl.h"
@@ -79,7 +79,9 @@ void TaskPanelTaskComplete(const std::string& screen, const std::string& task, c
   int_taskpanel::CompleteTask(screen, TaskPanelGetTaskId(scene, task), object, no_anim, no_sound);
 }
 
-std::string TaskPanelGetTaskId(const std::string& scene, const std::string& task) { return "tsk_" + scene + "_" + task; }
+std::string TaskPanelGetTaskId(const std::string& scene, const std::string& task) {
+  return "tsk_" + scene + "_" + task;
+}
 
 void TaskPanelTaskUnmark(const std::string& scene, const std::string& task) {
   if (Has("int_taskpanel")) int_taskpanel::SetTaskMark(TaskPanelGetTaskId(scene, task), false);

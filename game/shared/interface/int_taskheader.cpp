@@ -36,10 +36,15 @@ void light(const std::string& panel) {
 
 void Init() {
   state = {};
-  for (const std::string panel : {INVENTORY, TASKS})
-    scene::set(tab_of(panel), {.press = [=] { Choose(panel); },
-                               .enter = [=] { if (state.chosen != panel) interface::ButtonMouseEnterAnim(tab_of(panel)); },
-                               .leave = [=] { if (state.chosen != panel) interface::ButtonMouseLeaveAnim(tab_of(panel)); }});
+  for (const std::string panel : {INVENTORY, TASKS}) {
+    const std::string tab = tab_of(panel);
+    const auto unless_chosen = [=](void (*hover)(const std::string&, const std::string&)) {
+      return [=] { if (state.chosen != panel) hover(tab, ""); };
+    };
+    scene::set(tab, {.press = [=] { Choose(panel); },
+                     .enter = unless_chosen(interface::ButtonMouseEnterAnim),
+                     .leave = unless_chosen(interface::ButtonMouseLeaveAnim)});
+  }
 }
 
 void Show() {

@@ -1,4 +1,4 @@
-#pragma once  // Two tabs over a hidden-object scene's list and the inventory strip: the player chooses which one lies in front.
+#pragma once  // Two tabs in a hidden-object scene: the player chooses whether its list or the inventory lies in front.
 //
 // A chapter that wants it adds it before the two panels, which then stand one behind the other.
 #include <string>

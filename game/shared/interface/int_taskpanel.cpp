@@ -71,7 +71,8 @@ void Hide() {
   if (std::exchange(state.shown, false)) int_taskpanel_impl::HideAnim();
 }
 
-void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim, bool no_sound) {
+void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim,
+                  bool no_sound) {
   scene::set(object, {.input = false});
   const int line = line_of(task);
   if (line && state.tasks[size_t(line) - 1].count > 0) --state.tasks[size_t(line) - 1].count;

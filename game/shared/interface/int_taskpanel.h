@@ -9,7 +9,8 @@ namespace int_taskpanel {
 void Init();
 void Show(const std::vector<interface::HoTask>&);        // named by their texts
 void Hide();
-void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim, bool no_sound);
+void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim,
+                  bool no_sound);
 int ObjectsLeft();                                       // to find
 void SetTaskMark(const std::string& task, bool);
 void ShowHoHint();                                       // points at something that can be found now

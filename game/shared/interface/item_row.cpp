@@ -179,7 +179,8 @@ void ItemRow::start_drag(const std::string& item) {
   scene::set(item, {.input = false});
   input::set_cursor(CURSOR_NULL);
   run(events.taken);
-  scene::fly(Flight::INVENTORY_TO_POINTER, node("itm", item), GetPlace(item), {}, [item] { scene::set(item, {.input = true}); });
+  scene::fly(Flight::INVENTORY_TO_POINTER, node("itm", item), GetPlace(item), {},
+             [item] { scene::set(item, {.input = true}); });
   run(slot->drag_start);
 }
 

@@ -1,4 +1,4 @@
-#pragma once  // A row of items in slots. It pages when there are more than fit, and the player takes them out and puts them back.
+#pragma once  // Items in a row of slots. It pages when there are more than fit, and the player takes them out.
 #include <set>
 #include <string>
 #include <vector>
@@ -8,7 +8,8 @@
 namespace interface {
 
 struct RowLook {
-  double step, scale, scale_focus;                       // from slot to slot; of an item, and of the one under the pointer
+  double step;                                           // from slot to slot
+  double scale, scale_focus;                             // of an item, and of the one under the pointer
   int slots = 7;                                         // as many as there is room for
 };
 struct RowEvents {                                       // what else happens then
