@@ -19,15 +19,17 @@ namespace {
 const std::string FOLDER = std::filesystem::temp_directory_path() / "marrowgate-bench";
 const host::Settings SETTINGS = {{"assets", "assets:tests/assets"}, {"profiles", FOLDER}, {"level", "test"}};
 
-// As many pictures as told, in rows and in groups of a hundred.
+// So many pictures, each hundred of them in a group.
 std::string scene_of(int count) {
   std::string xml = "<scene><rm_bench parent=\"level\">";
   for (int i = 0; i < count; ++i) {
-    if (i % 100 == 0) xml += (i ? "</obj_bench_" + std::to_string(i / 100 - 1) + ">" : "") + "<obj_bench_" + std::to_string(i / 100) + ">";
-    xml += "<spr_bench_" + std::to_string(i) + " at=\"" + std::to_string(i % 50 * 20 + 10) + " " + std::to_string(i / 50 * 7 + 10) +
-           "\" size=\"18 18\" icon=\"🗝️\"/>";
+    const std::string number = std::to_string(i);
+    const std::string x = std::to_string(i % 50 * 20 + 10), y = std::to_string(i / 50 * 7 + 10);
+    if (i % 100 == 0) xml += "<obj_bench_" + number + ">";
+    xml += "<spr_bench_" + number + " at=\"" + x + " " + y + "\" size=\"18 18\" icon=\"🗝️\"/>";
+    if (i % 100 == 99) xml += "</obj_bench_" + std::to_string(i - 99) + ">";
   }
-  return xml + "</obj_bench_" + std::to_string((count - 1) / 100) + "></rm_bench></scene>";
+  return xml + "</rm_bench></scene>";
 }
 
 // First, for its processes would inherit what the others leave behind.
@@ -40,7 +42,8 @@ void whole_story(benchmark::State& state) {
     return passed;
   };
   for (auto _ : state)
-    if (host::play_story({.file = "tests/stories/inventory.story", .settings = SETTINGS, .pass = pass}) != 0) state.SkipWithError("it fails");
+    if (host::play_story({.file = "tests/stories/inventory.story", .settings = SETTINGS, .pass = pass}) != 0)
+      state.SkipWithError("it fails");
   state.counters["game_seconds_a_second"] = benchmark::Counter(played, benchmark::Counter::kIsRate);
 }
 BENCHMARK(whole_story)->Unit(benchmark::kMillisecond)->UseRealTime();

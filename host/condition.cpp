@@ -71,7 +71,8 @@ bool equal(const Value& value, const std::string& wanted) {
 // `rest` is an operator and a value, or nothing: then it has to be more than no, 0 or empty.
 Verdict compare(const Value& value, const Words& rest) {
   const std::string instead = value.absent() ? "it isn't there" : "it is " + value.written();
-  if (rest.empty()) return {value.truth() || !value.text().empty() || value.as<Value::Map>() || value.as<Value::List>(), instead};
+  const bool something = value.truth() || !value.text().empty() || value.as<Value::Map>() || value.as<Value::List>();
+  if (rest.empty()) return {something, instead};
   if (rest.size() != 2) throw Failure("say it as: NAME.PROPERTY = VALUE");
   const std::string& sign = rest[0];
   if (sign == "=") return {equal(value, rest[1]), instead};
@@ -101,7 +102,7 @@ bool video_playing(const Object& o, const std::string& path) {
 }
 
 struct Question {
-  size_t words;                            // that it takes; 0: any number
+  size_t words;                            // that follow
   Verdict (*ask)(const Words&);
 };
 const std::map<std::string, Question> QUESTIONS = {
@@ -138,7 +139,8 @@ Verdict check(const Words& condition) {
   if (first.find('.') != first.npos) return compare(property(first), rest);
   const auto known = QUESTIONS.find(first);
   if (known == QUESTIONS.end()) throw Failure("there is no condition " + first);
-  if (rest.size() != known->second.words) throw Failure("a condition " + first + " takes " + std::to_string(known->second.words) + " words more");
+  if (rest.size() != known->second.words)
+    throw Failure("a condition " + first + " takes " + std::to_string(known->second.words) + " words more");
   return known->second.ask(rest);
 }
 

@@ -24,11 +24,14 @@ int main(int count, char** arguments) {
   for (int i = 1; i < count; ++i) {
     const std::string word = arguments[i];
     const char* next = i + 1 < count ? arguments[i + 1] : nullptr;
-    std::string* value = word == "--story" ? &story.file : word == "--log" ? &story.log : word == "--pictures" ? &story.pictures : nullptr;
+    std::string* value = word == "--story"      ? &story.file
+                         : word == "--log"      ? &story.log
+                         : word == "--pictures" ? &story.pictures
+                                                : nullptr;
     if (value && next) *value = next, ++i;
     else if (word == "--restarts") story.restarts = true;
     else if (word == "--watch") watched = true;
-    else if (const size_t sign = word.find('='); sign != word.npos) story.settings[word.substr(0, sign)] = word.substr(sign + 1);
+    else if (const size_t at = word.find('='); at != word.npos) story.settings[word.substr(0, at)] = word.substr(at + 1);
     else return std::cerr << USAGE, 2;
   }
   add_test_chapter();

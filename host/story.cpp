@@ -7,6 +7,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cstring>
 #include <filesystem>
 #include <fstream>
@@ -15,6 +16,7 @@
 #include <map>
 #include <set>
 #include <sstream>
+#include <utility>
 
 #include "game.h"
 #include "host/clock.h"
@@ -81,8 +83,9 @@ void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
     Step step = {file, number, line.substr(line.find_first_not_of(" \t")), words[0], {words.begin() + 1, words.end()}};
     const auto verb = VERBS.find(step.verb);
     if (verb == VERBS.end()) throw Failure(place(step) + "\n  there is no step " + step.verb);
-    if (step.words.size() < verb->second.least || step.words.size() > verb->second.most)
-      throw Failure(place(step) + "\n  it has too " + (step.words.size() < verb->second.least ? "few" : "many") + " words");
+    const size_t count = step.words.size();
+    if (count < verb->second.least) throw Failure(place(step) + "\n  it has too few words");
+    if (count > verb->second.most) throw Failure(place(step) + "\n  it has too many words");
     if (step.verb == "include") read(file.parent_path() / step.words[0], steps, depth + 1);
     else steps.push_back(std::move(step));
   }
@@ -94,6 +97,7 @@ void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
 struct Handover {
   size_t next = 0;                         // step
   char screen[100] = "", chapter[100] = "";          // where the player is; "" where no save brings him back
+  bool over = false;                       // the program has come to its own end
 };
 
 class Program {
@@ -115,8 +119,11 @@ class Program {
   void come_back();
   bool has_moved();
   double pass(double seconds);
-  void write(const std::string& line) { if (log.is_open()) log << std::fixed << std::setprecision(2) << now() << ' ' << line << '\n'; }
+  void write(const std::string& line) {
+    if (log.is_open()) log << std::fixed << std::setprecision(2) << now() << ' ' << line << '\n';
+  }
   void take_picture(const Step&);
+  void close_game();
   int end(int status);
 
   const Performance& performance;
@@ -125,6 +132,7 @@ class Program {
   Handover& handover;
   std::ofstream log;
   std::string screen;                      // last seen
+  bool game_over = true;                   // or not begun
 };
 
 const std::map<std::string, Verb> VERBS = {
@@ -178,6 +186,7 @@ void Program::start() {
   settings["profiles"] = folder / "profiles";
   if (*handover.chapter) settings["level"] = handover.chapter;
   write("---- the game starts");
+  game_over = false;
   open(settings);
 }
 
@@ -207,12 +216,21 @@ void Program::take_picture(const Step& step) {
   if (performance.pictures.empty() || step.verb == "expect") return;
   std::ostringstream name;
   name << std::setw(3) << std::setfill('0') << handover.next << '-' << step.verb;
-  for (const std::string& word : step.words) name << '-' << word;
-  devices->save_picture(fs::path(performance.pictures) / (name.str() + ".png"));
+  for (std::string word : step.words) {
+    std::replace(word.begin(), word.end(), '/', '_');
+    name << '-' << word;
+  }
+  const fs::path file = fs::path(performance.pictures) / (name.str() + ".png");
+  if (!devices->save_picture(file)) throw Failure("no picture can be written to " + file.string());
+}
+
+void Program::close_game() {
+  if (!std::exchange(game_over, true)) close();
 }
 
 int Program::end(int status) {
-  close();
+  close_game();
+  handover.over = true;
   std::ofstream warnings(folder / "warnings", std::ios::app);
   for (const std::string& warning : record().warnings) warnings << warning << '\n';
   return status;
@@ -220,29 +238,31 @@ int Program::end(int status) {
 
 // From step `next` on, up to where a new program has to go on.
 int Program::play() {
-  if (performance.begin)
-    if (const std::string trouble = performance.begin(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
   struct Ears : Devices {
     Program& program;
     explicit Ears(Program& p) : program(p) {}
-    void play_sound(int, sound::Channel, const std::string& path, bool, double) override { program.write("sound " + path); }
+    void play_sound(int, sound::Channel, const std::string& path, bool, double) override {
+      program.write("sound " + path);
+    }
   } ears(*this);
-  if (!performance.log.empty()) {
-    log.open(performance.log, std::ios::app);
-    if (devices == &NO_DEVICES) devices = &ears;
-  }
+  if (!performance.log.empty()) log.open(performance.log, std::ios::app);
   listen([this](const std::string& line) { write(line); });
 
   const size_t first = handover.next;
   try {
+    const std::string trouble = performance.begin ? performance.begin() : "";
+    if (!trouble.empty()) throw Failure(trouble);
+    if (devices == &NO_DEVICES) devices = &ears;
     if (steps[first].verb == "start") *handover.screen = *handover.chapter = 0;
     start();
     if (*handover.screen) come_back();
     for (; handover.next < steps.size(); ++handover.next) {
       const Step& step = steps[handover.next];
       if (step.verb == "start" && handover.next != first) return end(START_AGAIN);
+      if (game_over && step.verb != "expect") throw Failure("the game has ended");
       write("> " + step.text);
       VERBS.at(step.verb).act(*this, step.words);
+      if (closed()) close_game();
       take_picture(step);
       if (performance.restarts && handover.next + 1 < steps.size() && has_moved()) {
         ++handover.next;
@@ -270,7 +290,7 @@ int play_all(const Performance& performance, const std::vector<Step>& steps, con
     int ended = 0;
     if (process < 0 || waitpid(process, &ended, 0) < 0) throw Failure("no new process can be started");
     status = WIFEXITED(ended) ? WEXITSTATUS(ended) : 1;
-    if (WIFSIGNALED(ended)) std::cerr << place(steps[handover.next]) << "\n  the game crashed: " << strsignal(WTERMSIG(ended)) << '\n';
+    if (!std::exchange(handover.over, false)) throw Failure(place(steps[handover.next]) + "\n  the game crashed");
   }
   return status;
 }

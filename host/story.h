@@ -12,7 +12,8 @@ struct Performance {
   bool restarts = false;                   // the program ends and starts anew after every change of room
   std::string log = {};                    // a file for all that happens, alike in every run; "": none
   std::string pictures = {};               // a folder for what the window shows after each step; "": none
-  // Each start of the game is a process of its own, which this begins: with a window, if one is wanted. "", or what is wrong.
+  // Each start of the game is a process of its own, which begins with this: opening a window, if one is wanted. "", or
+  // what is wrong.
   std::function<std::string()> begin = {};
   std::function<double(double)> pass = {}; // lets so much game time pass at most, and says how much has
 };

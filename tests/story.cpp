@@ -51,12 +51,14 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
       {"start level=test\nuntil free\npress spr_dragon", "a.story:3: press spr_dragon", "there is no spr_dragon"},
       {"start level=test\nuntil free\npress grm_hall_cellar", ":3: press", "it is hidden"},
       {"start level=test\nuntil free\npress spr_cupboard_key", ":3: press", "not on view"},
-      {"start level=test\nuntil free\npress gzz_hall_cupboard\nuntil free\npress gzz_hall_cupboard", ":5: press", "rm_hall is inactive"},
+      {"start level=test\nuntil free\npress gzz_hall_cupboard\nuntil free\npress gzz_hall_cupboard", ":5: press",
+       "rm_hall is inactive"},
       {"start level=test\nuntil free\ninclude part.story", "part.story:2: press spr_hall_back", "no presses"},
       {"start level=test\nuntil free\nexpect gzz_hall_cupboard.x > 300", ":3: expect", "it is 300"},
       {"start level=test\nuntil free\nexpect screen rm_cellar", ":3: expect", "it is rm_hall"},
       {"start level=test\nuntil screen rm_cellar", ":2: until", "it doesn't come to that: it is rm_hall"},
       {"start level=test\nexpect sunshine", ":2: expect", "no condition sunshine"},
+      {"start level=test\nuntil free\nstart developer=maybe\nuntil free\nstart seed", ":5: start seed", "KEY=VALUE"},
       {"start level=nowhere", "warning", "no chapter nowhere"},
   };
   for (const auto& c : cases) {
@@ -68,7 +70,8 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
 }
 
 TEST_F(Story, RunsTheSameWayEachTime) {
-  for (const char* log : {"1", "2"}) EXPECT_EQ(play({.file = "tests/stories/rooms.story", .log = folder / log}).status, 0);
+  for (const char* log : {"1", "2"})
+    EXPECT_EQ(play({.file = "tests/stories/rooms.story", .log = folder / log}).status, 0);
   EXPECT_NE(content(folder / "1").find("screen rm_cellar"), std::string::npos);
   EXPECT_EQ(content(folder / "1"), content(folder / "2"));
 }
