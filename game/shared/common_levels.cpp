@@ -1,5 +1,6 @@
 // Levels: loading one with what the player has done there, and switching to the next.
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
@@ -73,6 +74,8 @@ void InitInventory(const std::string& level, Module (*module)()) {
   scene::load("levels/" + level + "/" + inventory);
   for (const char* part : {"_hub", "_deploy"}) scene::attach(inventory + part, "room_hub");
   common_impl::BindItems(inventory + "_hub");
+  port::VideoResizeInRoom(inventory);
+  port::FixUI();
   modules::Load(module());
   modules::Call(inventory, "Init");
 }

@@ -10,10 +10,10 @@ void Init();
 // ---- The machine
 bool InDevices();                                        // a phone or tablet
 std::string IosLang();                                   // the player's language, where there are texts in it
-bool CheckIphoneX();                                     // whose display has a notch
-void FixWidget(const std::string& widget);               // these three act on such a phone alone: keeps a widget clear of it
-void FixUI();                                            // fills what is left below the widgets
-void FixGrmInput(const std::string& screen);             // its passages at the lower edge reach as far up again
+bool CheckIphoneX();                                     // it has a display with a notch; elsewhere these do nothing:
+void FixWidget(const std::string& widget);               // keeps it clear of the notch
+void FixUI();                                            // fills what that leaves free at the bottom
+void FixGrmInput(const std::string& screen);             // its passages at the lower edge reach further up
 
 // ---- What a change of place does here
 void RoomChanges(const std::string& screen);

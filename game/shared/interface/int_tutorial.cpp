@@ -7,7 +7,8 @@ namespace int_tutorial {
 
 namespace {
 
-constexpr char BUBBLE[] = "int_tutorial_impl", BLOCKER[] = "obj_int_tutorial_input", CATCHER[] = "obj_int_tutorial_transpanent";
+constexpr char BUBBLE[] = "int_tutorial_impl";
+constexpr char BLOCKER[] = "obj_int_tutorial_input", CATCHER[] = "obj_int_tutorial_transpanent";
 
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
 

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "interface/int_deploy_inv.h"
+#include "platform/device.h"
 #include "platform/scene.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_common.h"
@@ -67,6 +68,7 @@ void Init() {
 }
 
 void Show(const std::string& window, const interface::WindowOptions& options) {
+  if (!scene::exists(window)) return device::warn("no window " + window);
   if (!IsShown(window)) {
     scene::set(window, {.visible = true, .active = true, .input = false, .tint = scene::Colour{}});
     if (state.windows.empty()) {
