@@ -3,6 +3,8 @@
 #include <SDL2/SDL_image.h>
 
 #include <iterator>
+#include <map>
+#include <pugixml.hpp>
 #include <sstream>
 #include <unordered_map>
 
@@ -41,6 +43,7 @@ struct Look {
   enum { ICON, PIECE, FLAT_PIECE, LIGHT, WALL, BACKDROP } kind = ICON;
   std::optional<Shadow> shadow;
   std::string motion;
+  bool known = true;                                       // each of its words
 };
 
 const Look& read_look(const std::string& text) {
@@ -51,33 +54,52 @@ const Look& read_look(const std::string& text) {
   std::istringstream in(text);
   look.words.assign(std::istream_iterator<std::string>(in), {});
   if (look.words.empty()) return look;
-  const std::string first = look.words[0].substr(0, look.words[0].find(':'));
-  if (has({"glow", "halo", "star"}, first)) look.kind = Look::LIGHT;
-  else if (first == "close") look.kind = Look::WALL;
-  else if (first == "movie" || backdrop(look.words)) look.kind = Look::BACKDROP;
-  else if (has({"black", "shade", "plain", "glass", "rod", "filling", "tick"}, first)) look.kind = Look::FLAT_PIECE;
+  const std::string& first = look.words[0];
+  const std::string kind = first.substr(0, first.find(':')), colour = first.substr(std::min(first.size(), kind.size() + 1));
+  if (has({"glow", "halo", "star"}, kind)) look.kind = Look::LIGHT;
+  else if (kind == "close") look.kind = Look::WALL;
+  else if (kind == "movie" || backdrop(look.words)) look.kind = Look::BACKDROP;
+  else if (has({"black", "shade", "plain", "glass", "rod", "filling", "tick"}, kind)) look.kind = Look::FLAT_PIECE;
   else if (piece(look.words, {1, 1}, 1)) look.kind = Look::PIECE;
+  look.known = colour.empty() || colour_named(colour);
   for (const std::string& word : look.words) {
     if (word == "flat") look.shadow = Shadow::NONE;
-    if (word == "hangs") look.shadow = Shadow::THROWN;
-    if (word == "stands") look.shadow = Shadow::STANDING;
-    if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills"}, word)) look.motion = word;
+    else if (word == "hangs") look.shadow = Shadow::THROWN;
+    else if (word == "stands") look.shadow = Shadow::STANDING;
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills"}, word)) look.motion = word;
+    else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim"}, word) || word.starts_with("heap:"))) continue;
+    else if (&word != &first || (look.kind == Look::ICON && word != "nothing")) look.known = false;
   }
   return look;
 }
 
-struct Picture { std::string file; scene::Size size; };
+struct Picture {
+  std::string file;
+  scene::Size size;
+  std::string icon, look;                                  // while there is no file
+};
 
-const Picture& picture_file(const std::string& path) {
+std::map<std::string, Picture> read_stand_ins() {
+  std::map<std::string, Picture> pictures;
+  pugi::xml_document table;
+  table.load_file(asset("pictures.xml").c_str());
+  for (const pugi::xml_node& picture : table.child("pictures"))
+    pictures[picture.attribute("path").value()] = {{}, {}, picture.attribute("icon").value(), picture.attribute("look").value()};
+  return pictures;
+}
+
+const Picture& picture_at(const std::string& path) {
   static std::unordered_map<std::string, Picture> known;
   const auto [entry, fresh] = known.try_emplace(path);
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
+  static const std::map<std::string, Picture> stand_ins = read_stand_ins();
+  if (const auto known_one = stand_ins.find(path); known_one != stand_ins.end()) picture = known_one->second;
   for (const char* ending : {".png", ".jpg", ".webp"}) {
     const auto file = asset(path + ending);
     if (!picture.file.empty() || file.empty() || !std::filesystem::exists(file)) continue;
     const Image image = taken_from(IMG_Load(file.c_str()));
-    picture = {file, {double(image.width), double(image.height)}};
+    picture = {file, {double(image.width), double(image.height)}, {}, {}};
   }
   return picture;
 }
@@ -117,6 +139,8 @@ scene::Rect icon_place(const std::string& look, scene::Size size) {
 
 }
 
+bool known_look(const std::string& look) { return read_look(look).known; }
+
 double Art::margin() const {
   return shadow == Shadow::NONE ? 0 : std::min(24.0, 5 + 0.14 * std::min(area.width, area.height));
 }
@@ -131,11 +155,13 @@ std::string Art::key() const {
 std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_scene) {
   using scene::Kind;
   if (o.kind == Kind::TEXT || o.kind == Kind::FIELD || o.kind == Kind::TIMER || o.kind == Kind::PARTICLES) return {};
-  const Picture& picture = picture_file(o.picture);
+  const Picture& picture = picture_at(o.picture);
   Art art{.file = picture.file, .area = bounds(o)};
   if (art.file.empty()) {
-    art.look = o.look.empty() && (o.icon.empty() || o.kind == Kind::VIDEO) ? look_by_name(o) : o.look;
-    art.icon = o.icon;
+    const bool named = !picture.icon.empty() || !picture.look.empty();
+    art.look = named ? picture.look : o.look;
+    art.icon = named ? picture.icon : o.icon;
+    if (art.look.empty() && (art.icon.empty() || o.kind == Kind::VIDEO)) art.look = look_by_name(o);
     if (art.look == "nothing" || (art.icon.empty() && read_look(art.look).kind == Look::ICON)) return {};
   } else if (o.kind == Kind::GRID) {
     art.cuts = {o.vertices[5].x - o.vertices[0].x, o.vertices[6].x - o.vertices[0].x, o.vertices[5].y - o.vertices[0].y,
@@ -165,7 +191,7 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
     }
     constexpr const char* SHINING[] = {"🕯", "🔥", "💡", "🏮", "✨", "⭐", "🌟", "🪔", "🔮", "🌕", "🎇"};
     art.shines = setting != Setting::FRONT &&
-                 std::any_of(std::begin(SHINING), std::end(SHINING), [&](const char* s) { return o.icon.starts_with(s); });
+                 std::any_of(std::begin(SHINING), std::end(SHINING), [&](const char* s) { return art.icon.starts_with(s); });
     if (art.shines) art.dark = 0;
   } else if (look.kind == Look::PIECE) {
     art.shadow = Shadow::THROWN;

@@ -1,7 +1,8 @@
 #pragma once  // Stand-in art: what an object looks like while no picture file lies under its path.
 //
 // An object's `icon` is one emoji or several, or a few letters; its `look` says what it lies on and how it behaves. Both fill
-// the object's `size`. A picture file (png, jpg, webp) at the path `picture` takes the place of both.
+// the object's `size`. A picture file (png, jpg, webp) at the path `picture` takes the place of both. For pictures that the
+// game itself changes, assets/pictures.xml gives icon and look by their path.
 //
 //   look             is                                                          colour may follow, "panel:plum"
 //   ---- Backdrops, for the picture that fills a screen; without a size they fill the widest view
@@ -60,6 +61,7 @@ struct Art {
 
 // Nothing: there is nothing to see.
 std::optional<Art> art_of(const Object&, Setting, const Transform& to_scene);
+bool known_look(const std::string&);                       // whether each of its words is in the table
 // With its margin, in so many pixels for each unit.
 Image paint(const Art&, double across, double down);
 

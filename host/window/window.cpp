@@ -163,10 +163,11 @@ void Window::take(const SDL_Event& event) {
 }
 
 bool Window::show(bool play) {
+  place_view();
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     if (event.type == SDL_QUIT) closed_by_player = true;
-    if (play && !closed()) take(event);
+    if (play) take(event);
   }
   if (closed_by_player) return false;
   draw();
@@ -192,7 +193,6 @@ double Window::time_to_play() {
 }
 
 void Window::draw() {
-  place_view();
   SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
   SDL_RenderClear(renderer);
   painter->draw(*find(ROOT), view, visible);
@@ -252,6 +252,7 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
 }
 
 bool Window::save_picture(const std::string& file) {
+  place_view();
   draw();
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer, &width, &height);
@@ -288,7 +289,7 @@ void close_window() {
 }
 
 void play_in_window() {
-  while (!closed() && the_window->show(true))
+  while (the_window->show(true) && !closed())
     for (double left = the_window->time_to_play(); left > TICK / 2 && !closed(); left -= TICK) tick();
 }
 

@@ -1,0 +1,96 @@
+// The window: what it can draw, and where the player's hand reaches through it.
+#include "host/window/window.h"
+
+#include <SDL2/SDL.h>
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <pugixml.hpp>
+
+#include "host/devices.h"
+#include "host/reset.h"
+#include "host/window/art.h"
+#include "host/window/icons.h"
+#include "platform/input.h"
+#include "scene_fixture.h"
+
+namespace {
+
+void check_looks(const pugi::xml_node& element, const std::string& file) {
+  const std::string look = element.attribute("look").value();
+  EXPECT_TRUE(host::known_look(look)) << file << ": " << element.name() << " look=\"" << look << '"';
+  for (const pugi::xml_node& child : element.children()) check_looks(child, file);
+}
+
+TEST(Looks, OfAllSceneFilesAreKnown) {
+  for (const char* folder : {"assets", "tests/assets"})
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+      pugi::xml_document file;
+      if (entry.path().extension() == ".xml" && file.load_file(entry.path().c_str())) check_looks(file, entry.path());
+    }
+}
+
+class WindowTest : public Scene {
+ protected:
+  void SetUp() override {
+    ASSERT_EQ(host::open_hidden_window(), "");
+    Scene::SetUp();
+  }
+  void TearDown() override { host::close_window(); }
+};
+
+// Whatever is asked for can be seen, however small, long or turned it is.
+TEST_F(WindowTest, EveryLookCanBeSeen) {
+  const char* looks[] = {"room:plum", "room:oak tiles", "room:teal stone cold", "attic dim", "stage", "chapel", "cellar heap:3", "vault",
+                         "street", "garden", "forest", "roof", "night", "otherworld", "movie", "close:oak", "close:moss", "close:iron",
+                         "close:plum", "close:stone", "panel", "button:purple", "slot", "caption", "plaque", "paper", "map", "book", "cloth",
+                         "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick", "left", "right", "up", "down",
+                         "glow", "halo", "star", "black", "shade", "plain:red", "stands", "flat sways"};
+  for (const std::string look : looks)
+    for (const scene::Size size : {scene::Size{120, 80}, {3, 3}, {900, 4}, {2, 500}}) {
+      host::Object o;
+      o.kind = scene::Kind::PICTURE;
+      o.look = look;
+      o.size = size;
+      if (look == "stands" || look == "flat sways") o.icon = "🗝️";
+      EXPECT_TRUE(host::known_look(look)) << look;
+      const auto art = host::art_of(o, host::Setting::ROOM, {});
+      ASSERT_TRUE(art) << look;
+      const host::Image image = host::paint(*art, 1, 1);
+      const bool seen = std::any_of(image.pixels.begin(), image.pixels.end(), [](const host::Ink& ink) { return ink.a > 0.01f; });
+      EXPECT_TRUE(seen || size.width < 120) << look;
+    }
+}
+
+TEST(Icons, AreSeparatedAsTheyAreSeen) {
+  ASSERT_EQ(host::open_fonts(), "");
+  const std::pair<const char*, std::vector<std::string>> icons[] = {
+      {"🗝️🔔", {"🗝️", "🔔"}}, {"👩‍🦰", {"👩‍🦰"}}, {"🐈‍⬛👋🏽", {"🐈‍⬛", "👋🏽"}}, {"🇫🇷🇩🇪", {"🇫🇷", "🇩🇪"}},
+      {"XII 7", {"XII", "7"}}, {"A🔑B", {"A", "🔑", "B"}}, {"7️⃣", {"7️⃣"}}, {"", {}}};
+  for (const auto& [icon, glyphs] : icons) EXPECT_EQ(host::glyphs_in(icon), glyphs) << icon;
+  host::close_fonts();
+}
+
+// The view keeps its proportions in the middle of any window, and the pointer finds the same things in it.
+TEST_F(WindowTest, ThePointerReachesTheSceneInAnyWindow) {
+  struct Case { int width, height; bool wide; int x, y; double scene_x, scene_y; };
+  const Case cases[] = {{1024, 768, false, 100, 200, 100, 200}, {2048, 1536, false, 100, 200, 50, 100},
+                        {1224, 768, false, 100, 0, 0, 0},       {1024, 968, false, 512, 484, 512, 384},
+                        {1366, 768, true, 0, 0, -171, 0},       {1366, 768, true, 1366, 768, 1195, 768}};
+  for (const Case& c : cases) {
+    host::close_window();
+    ASSERT_EQ(host::open_hidden_window(), "");
+    host::devices->set_wide_screen(c.wide);
+    SDL_SetWindowSize(SDL_GetWindowFromID(1), c.width, c.height);
+    SDL_Event move{}, quit{};
+    move.motion = {SDL_MOUSEMOTION, 0, 1, 0, 0, c.x, c.y, 0, 0};
+    quit.type = SDL_QUIT;
+    SDL_PushEvent(&move);
+    SDL_PushEvent(&quit);
+    host::play_in_window();
+    EXPECT_NEAR(input::pointer().x, c.scene_x, 0.6) << c.width << " x " << c.height;
+    EXPECT_NEAR(input::pointer().y, c.scene_y, 0.6) << c.width << " x " << c.height;
+  }
+}
+
+}
