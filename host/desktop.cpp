@@ -30,8 +30,9 @@ std::string user_folder(const char* name, const char* below_home) {
 }
 
 Settings own_machine() {
+  const std::string language = variable("LANG");           // "de_DE.UTF-8"
   return {{"seed", std::to_string(std::random_device()())},
-          {"language", variable("LANG").substr(0, 2)},
+          {"language", language.size() > 2 && language[2] == '_' ? language.substr(0, 2) : "en"},
           {"documents", documents() + "/Marrowgate"}};
 }
 

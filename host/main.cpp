@@ -2,6 +2,7 @@
 #include <iostream>
 
 #include "host/clock.h"
+#include "host/desktop.h"
 #include "host/story.h"
 #include "host/window/window.h"
 #include "tests/chapter/chapter.h"
@@ -41,6 +42,7 @@ int main(int count, char** arguments) {
     return host::play_story(story);
   }
   if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
+  story.settings.merge(host::own_machine());               // what was given goes first
   host::open(story.settings);
   host::play_in_window();
   host::close();
