@@ -13,6 +13,7 @@
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_itempanel.h"
+#include "shared/interface/int_map.h"
 #include "shared/interface/int_pause.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
@@ -35,6 +36,7 @@ const std::vector<Widget>& Widgets() {
     {"int_dialog_video", int_dialog_video::Init, 0, 0, int_dialog_video_impl::WideScreenUpdate},
     {"int_popup", int_popup::Init},
     {"int_tutorial", int_tutorial::Init},
+    {"int_map", int_map::Init},
     {"int_blackbartext", int_blackbartext::Init},
     {"int_effects", int_effects::Init},
     {"int_pause", int_pause::Init},

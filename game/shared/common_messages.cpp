@@ -57,6 +57,7 @@ void SubscribeEvents() {
     {"Event_PanelNotification_Click", [](const Value& notice) {
       device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());
     }},
+    {"Event_ButtonMap_Click", [](const Value&) { common_impl::ButtonMap_Click(); }},
     {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},
     {"Event_DialogHo_Show", [](const Value& v) { common_impl::DialogHo_Show(v["ho_name"].text()); }},
     {messages::BACK_KEY, [](const Value&) { common_impl::AndroidBackPressed(); }},

@@ -88,13 +88,20 @@ std::map<std::string, Picture> read_stand_ins() {
   return pictures;
 }
 
+bool fits(const std::string& path, const std::string& pattern) {
+  const size_t star = pattern.find('*');
+  if (star == pattern.npos) return path == pattern;
+  return path.size() >= pattern.size() - 1 && path.starts_with(pattern.substr(0, star)) && path.ends_with(pattern.substr(star + 1));
+}
+
 const Picture& picture_at(const std::string& path) {
   static std::unordered_map<std::string, Picture> known;
   const auto [entry, fresh] = known.try_emplace(path);
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
   static const std::map<std::string, Picture> stand_ins = read_stand_ins();
-  if (const auto known_one = stand_ins.find(path); known_one != stand_ins.end()) picture = known_one->second;
+  const auto stand_in = std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
+  if (stand_in != stand_ins.end()) picture = stand_in->second;
   for (const char* ending : {".png", ".jpg", ".webp"}) {
     const auto file = asset(path + ending);
     if (!picture.file.empty() || file.empty() || !std::filesystem::exists(file)) continue;

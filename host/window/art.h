@@ -2,7 +2,7 @@
 //
 // An object's `icon` is one emoji or several, or a few letters; its `look` says what it lies on and how it behaves. Both fill
 // the object's `size`. A picture file (png, jpg, webp) at the path `picture` takes the place of both. For pictures that the
-// game itself changes, assets/pictures.xml gives icon and look by their path.
+// game itself changes, assets/pictures.xml gives icon and look by their path, in which a * stands for anything.
 //
 //   look             is                                                          colour may follow, "panel:plum"
 //   ---- Backdrops, for the picture that fills a screen; without a size they fill the widest view

@@ -112,6 +112,12 @@ void PopupShow(const std::string& place);                // its name, pop_<place
 void PopupHide();
 void BindGates(const std::string& screen);               // those in obj_<screen>_gates lead where their names say
 
+// ---- The map. Of places that it doesn't show, nothing need be said.
+
+void VisitMapRoom(const std::string& place);             // the player is there now
+void LockMapRoom(const std::string& place, bool on);     // the story has closed it; false: opened it again
+void ButtonMap_Click();
+
 // ---- Sounds, in registers: sfx, env, mus, mus_env, voc. Paths are relative to assets/audio/.
 
 struct Sound { bool loop = false; std::function<void()> end = {}; double fade = 0; };

@@ -12,6 +12,7 @@
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
+#include "shared/interface/int_map.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
 #include "shared/interface/int_tutorial.h"
@@ -161,6 +162,10 @@ void DialogVideoShow(const std::string& video, bool block_input, std::function<v
 void DialogVideoHide() {
   WidgetSetInput("int_inventory", true);
   if (Has("int_dialog_video")) int_dialog_video::Hide();
+}
+
+void MapShow() {
+  if (Has("int_map")) int_map::Show();
 }
 
 void LockShow(const std::string& name) { int_lock::Show(name); }

@@ -132,6 +132,9 @@ void DialogCharacterHide();
 void DialogVideoShow(const std::string& video, bool block_input = false, std::function<void()> skip = {}, double skip_after = 0);
 void DialogVideoHide();
 
+// ---- Over everything
+void MapShow();
+
 // ---- The input lock
 void LockShow(const std::string& name = "");
 void LockHide(const std::string& name = "");

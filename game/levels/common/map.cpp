@@ -1,0 +1,45 @@
+// What the rules tell the map: where the player has been, what the story has closed, where there is something to do.
+#include <algorithm>
+
+#include "levels/common/hint.h"
+#include "levels/common/mod_common_impl.h"
+#include "shared/chapter.h"
+#include "shared/cmn.h"
+#include "shared/interface/int_map.h"
+#include "shared/interface/mod_interface.h"
+
+namespace common_impl {
+
+namespace {
+
+// Hints tell where each step is done; a location with one that waits for nothing else has a task.
+void MapSetTask() {
+  if (!IsAllowed(&CustomMode::tasks)) return;
+  std::map<std::string, bool> tasks;
+  for (const auto& row : game::chapter.progress_names_room) {
+    if (row.location.empty() || !hint.contains(row.element)) continue;
+    const bool due = !IsEventDone(row.element) && std::all_of(row.needs.begin(), row.needs.end(), IsEventDone);
+    tasks[common::GetObjectName(row.location)] |= due;
+  }
+  for (const auto& [location, due] : tasks) int_map::ActiveTaskRoom(location, due);
+}
+
+}
+
+void VisitMapRoom(const std::string& place) {
+  if (interface::Has("int_map")) int_map::VisitMapRoom(place);
+}
+
+void LockMapRoom(const std::string& place, bool on) {
+  if (interface::Has("int_map")) int_map::LockMapRoom(place, on);
+}
+
+void ButtonMap_Click() {
+  PlayAudio("sfx", "common/audio/aud_openmap");
+  HideDeployInv();
+  common::CloseSubRoomAll();
+  MapSetTask();
+  interface::MapShow();
+}
+
+}
