@@ -1,4 +1,5 @@
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
 #include "shared/interface/int_map.h"
 #include "shared/interface/widget.h"
 
@@ -68,6 +69,7 @@ void ShowAnim(scene::Handler end) {
 void HideAnim(scene::Handler end) {
   interface::PartHide(SKIN, interface::FADE, [end = std::move(end)] {
     scene::set(CATCHER, {.input = false});
+    port::Unload(SKIN);
     end();
   });
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "platform/device.h"
+#include "levels/common/port.h"
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
@@ -37,11 +37,7 @@ void opened(const std::string& zz) {
 void closed(const std::string& zz) {
   modules::Call(zz, "Close");
   scene::detach(zz);
-  const std::string platform = device::platform();
-  if (platform == "ios" || platform == "android") {
-    device::release_graphics(zz);
-    device::purge_resources();
-  }
+  port::Unload(zz);
   std::erase_if(state.stack, [&](const CloseUp& c) { return c.name == zz; });
   if (!state.stack.empty()) return set_depth(state.stack.size() - 1);
   set_depth(0);

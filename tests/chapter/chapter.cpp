@@ -46,10 +46,7 @@ Module rm_hall() {
 Module rm_cellar() {
   Module m = {"rm_cellar"};
   m["Init"] = init_coalbox;
-  m["Open"] = [] {
-    cmn::SetEventDone("opn_cellar");
-    cmn::CallEventHandler("opn_cellar");
-  };
+  m["Open"] = [] { finish("opn_cellar"); };
   return m;
 }
 
@@ -78,6 +75,12 @@ Module puzzle(const std::string& name) {
   return m;
 }
 
+void mark_map() {
+  for (const std::string place : {"cellar", "lobbyext", "jamesandjessicasroomext"})
+    cmn::AddSubscriber("opn_" + place, [=] { common_impl::VisitMapRoom(place); });
+  game::chapter.progress_names_room = {{"get_key", "rm_hall"}, {"use_button", "rm_lobbyext", {"opn_lobbyext"}}};
+}
+
 void start(const std::string& parameter) {
   device::load_texts("assets/strings_test");
   if (device::setting("header") == "yes") interface::WidgetAdd("int_taskheader", 8);
@@ -100,10 +103,11 @@ void start(const std::string& parameter) {
     "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_hammer", "get_coin1",
     "get_coin2", "get_coin3", "use_hammer", "get_bell", "get_bag", "use_scissors", "get_photo",
     "opn_attic", "win_attic", "win_pantry", "win_coalbox",
-    "use_button",
+    "opn_lobbyext", "use_button", "opn_jamesandjessicasroomext", "clk_bell",
     "dlg_salon_james_1",
   }};
   for (const auto& screen : screens) game::chapter.room_names.push_back(screen.name);
+  mark_map();
   common::InitInventory("test", test_inv);
   common::InitScreens("test", screens);
   common::LevelLoad({"test", "std", "rm_hall", parameter});
@@ -119,6 +123,11 @@ void start(const std::string& parameter) {
   });
 }
 
+}
+
+void finish(const std::string& element) {
+  cmn::SetEventDone(element);
+  cmn::CallEventHandler(element);
 }
 
 void add_test_chapter() { common::AddChapter("test", start); }

@@ -1,4 +1,6 @@
 // The lobby as it once was: things to remark on, a letter with a photograph in it, lessons, and a door that a button opens.
+// Behind that door a bell sends everybody out of the lobby for good.
+#include "levels/common/hint.h"
 #include "levels/common/port.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
@@ -11,8 +13,7 @@ constexpr char DOOR[] = "grm_lobbyext_jamesandjessicasroomext";
 
 bool use_button() {
   if (!cmn::ApplyObj(BUTTON, LOCK)) return false;
-  cmn::SetEventDone("use_button");
-  cmn::CallEventHandler("use_button");
+  finish("use_button");
   return true;
 }
 
@@ -41,10 +42,20 @@ Module rm_lobbyext() {
     interface::Listen("Event_Tutorial_Click", [](const Value& click) {
       if (click["button_id"].text() != "no") interface::TutorialHide();
     });
+    common_impl::hint["use_button"] = {.use_place = LOCK, .room = "rm_lobbyext"};
     cmn::AddSubscriber("use_button", open_door, "rm_lobbyext");
   };
   m["use_button"] = use_button;
+  m["Open"] = [] { finish("opn_lobbyext"); };
   return m;
 }
 
-Module rm_jamesandjessicasroomext() { return {"rm_jamesandjessicasroomext", {{"Init", [] {}}}}; }
+Module rm_jamesandjessicasroomext() {
+  Module m = {"rm_jamesandjessicasroomext"};
+  m["Init"] = [] {
+    scene::set("spr_jamesandjessicasroomext_bell", {.press = [] { finish("clk_bell"); }});
+    cmn::AddSubscriber("clk_bell", [] { common_impl::LockMapRoom("lobbyext", true); });
+  };
+  m["Open"] = [] { finish("opn_jamesandjessicasroomext"); };
+  return m;
+}

@@ -7,11 +7,6 @@
 
 namespace {
 
-void finish(const std::string& element) {
-  cmn::SetEventDone(element);
-  cmn::CallEventHandler(element);
-}
-
 // A press on the picture takes it; `then` follows.
 void can_take(const std::string& name, const std::string& picture, std::function<void()> then = [] {}) {
   scene::set(picture, {.press = [=] {

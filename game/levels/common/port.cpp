@@ -86,6 +86,12 @@ void Init() {
 
 bool InDevices() { return device::platform() == "ios" || device::platform() == "android"; }
 
+void Unload(const std::string& object) {
+  if (!InDevices()) return;
+  device::release_graphics(object);
+  device::purge_resources();
+}
+
 std::string IosLang() {
   const std::string language = device::language();
   const bool known = std::count(std::begin(LANGUAGES), std::end(LANGUAGES), language);

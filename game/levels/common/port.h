@@ -9,6 +9,7 @@ void Init();
 
 // ---- The machine
 bool InDevices();                                        // a phone or tablet
+void Unload(const std::string& object);                  // there: what it is drawn with, until it is shown again
 std::string IosLang();                                   // the player's language, where there are texts in it
 bool CheckIphoneX();                                     // it has a display with a notch; elsewhere these do nothing:
 void FixWidget(const std::string& widget);               // keeps it clear of the notch

@@ -31,8 +31,7 @@ void report_end(const std::string& what) {
   const bool skipped = std::exchange(state.skipped, false);
   if (!port::InDevices()) return;
   device::analytics(12, {what, skipped ? "yes" : "no"});
-  device::release_graphics(what);
-  device::purge_resources();
+  port::Unload(what);
 }
 
 }
