@@ -109,15 +109,10 @@ TEST_F(Scene, TheEndOfEverythingIsReportedOnce) {
   EXPECT_FALSE(port::IsAllProgressDone());
   for (const char* part : {"main_game", "main_game", "bonus_game", "secret_game"})
     EXPECT_FALSE(port::IsAllProgressDone(part));
-  const char* achievements[] = {
-      "not_skip_mg_0", "not_skip_mg_1", "not_skip_mg_2", "not_skip_mg_3", "not_skip_mg_4", "not_skip_ho_0",
-      "not_skip_ho_1", "not_skip_ho_2", "not_skip_ho_3", "not_skip_ho_4", "ho_three_1", "ho_three_2", "ho_three_3",
-      "ho_three_obj_three", "ho_five_obj_five", "ho_ten_obj_ten", "ho_ten_min", "ho_one_min", "mg_one_min",
-      "get_all_collect", "get_all_collect2", "getsecretroom"};
-  for (const char* id : achievements) {
-    EXPECT_FALSE(port::IsAllProgressDone()) << id;
-    EXPECT_FALSE(host::record().sent.contains(32)) << id;
-    game_data.achievements[id].done = true;
+  for (Medal& medal : game_data.achievements.medals) {
+    EXPECT_FALSE(port::IsAllProgressDone());
+    EXPECT_FALSE(host::record().sent.contains(32));
+    medal.done = 1;
   }
   EXPECT_TRUE(port::IsAllProgressDone());
   EXPECT_TRUE(host::record().sent.contains(32));

@@ -32,6 +32,7 @@ void queue_replay() {
     const ElementRecord& record = elements[element];
     if (record.done || record.start) AddSubscribersToQueue(element);
   }
+  common_impl::CollectiblesLoad();
 }
 
 void load_progress(const LevelStart& level) {

@@ -6,10 +6,52 @@
 #include <vector>
 
 #include "platform/value.h"
+#include "shared/achievements.h"
 
-struct Mark {                                            // of an achievement or a collectible
-  bool done = false, show = false;                       // reached; already seen in its room
+struct Medal {
+  int done = 0, show = 0;                                // 0 or 1: earned; already seen in its room
+  template <class R, class F> static void Fields(R& r, F f) { f("done", r.done, 0, 1), f("show", r.show, 0, 1); }
+};
+
+struct SkipCounts {                                      // how often the player didn't want to see it all
+  int no_skip_vid = 0, no_skip_dialog = 0, no_skip_superpuzzle = 0;
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("no_skip_vid", r.no_skip_vid), f("no_skip_dialog", r.no_skip_dialog), f("no_skip_superpuzzle", r.no_skip_superpuzzle);
+  }
+};
+
+struct Achievements {
+  AchievementCounts count;
+  SkipCounts custom;
+  int hint_counter = 0;                                  // hints that the player has used
+  std::array<Medal, std::size(ACHIEVEMENTS)> medals;
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("count", r.count), f("custom", r.custom), f("hint_counter", r.hint_counter);
+    for (size_t i = 0; i < r.medals.size(); ++i) f(ACHIEVEMENTS[i].id, r.medals[i]);
+  }
+};
+
+struct Mark {
+  bool done = false, show = false;                       // found; already seen in its room
   template <class R, class F> static void Fields(R& r, F f) { f("done", r.done), f("show", r.show); }
+};
+
+struct Collection {                                      // what can be found once, as <name>1, <name>2 and so on
+  std::string name;
+  std::vector<Mark> things;
+  template <class R, class F> static void Fields(R& r, F f) {
+    for (size_t i = 0; i < r.things.size(); ++i) f((r.name + std::to_string(i + 1)).c_str(), r.things[i]);
+  }
+};
+
+struct Collectibles {                                    // rare things that look like something else most of the time
+  Collection item = {"get_collect_item_", std::vector<Mark>(13)};
+  template <class R, class F> static void Fields(R& r, F f) { f("item", r.item); }
+};
+
+struct Morph {                                           // more of that kind
+  Collection event = {"get_collect_morph_item_", std::vector<Mark>(30)};
+  template <class R, class F> static void Fields(R& r, F f) { f("event", r.event); }
 };
 
 struct FoundEntry {                                      // an object found in a hidden-object scene
@@ -76,8 +118,10 @@ struct SaveTable {
   std::string currentprogress = "std";
   std::map<std::string, ProgressTable> progress;         // by progress type: std, ext, scr, exp, secret
   int investigation = 1;
-  std::map<std::string, Mark> achievements;
-  std::map<std::string, int> achievements_count;         // of what is earned by doing it several times
+  Achievements achievements;
+  Collectibles collectibles;
+  Collection collectibles2 = {"get_collect2_item_", std::vector<Mark>(20)};    // pieces of a picture for each chapter
+  Morph morph;
   std::optional<std::string> task_current;               // the story's goal; "none": there is none now
   std::optional<int> strategy_guide_page;
   bool bonusunlock = false, secretunlock = false;        // the player has been told
@@ -90,7 +134,8 @@ struct SaveTable {
     f("project_name", r.project_name), f("project_version", r.project_version), f("gamemode", r.gamemode, 0, 3);
     f("gamemode_custom", r.gamemode_custom), f("inventory_autohide", r.inventory_autohide);
     f("currentprogress", r.currentprogress), f("progress", r.progress), f("investigation", r.investigation);
-    f("achievements", r.achievements), f("achievements_count", r.achievements_count);
+    f("achievements", r.achievements), f("collectibles", r.collectibles), f("collectibles2", r.collectibles2);
+    f("morph", r.morph);
     f("task_current", r.task_current), f("strategy_guide_page", r.strategy_guide_page);
     f("bonusunlock", r.bonusunlock), f("secretunlock", r.secretunlock), f("bbt", r.bbt);
     f("wrongapply", r.wrongapply, 0, 3), f("complete_all_progress", r.complete_all_progress);

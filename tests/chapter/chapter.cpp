@@ -90,6 +90,7 @@ void start(const std::string& parameter) {
     {"rm_cellar", rm_cellar},
     {"rm_parlour", rm_parlour},
     {"rm_salon", rm_salon},
+    {"rm_gallery", rm_gallery},
     {"ho_attic", ho_attic},
     {"ho_pantry", ho_pantry},
     {"mg_clock", [] { return puzzle("clock"); }},

@@ -36,7 +36,7 @@ drag spr_attic_scissors obj_attic_use_scissors
 press spr_attic_ring
 expect saved achievements.not_skip_ho_0.done
 expect not saved achievements.ho_one_min.done
-expect saved achievements_count.ho_3 = 0
+expect saved achievements.count.ho_3 = 0
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_hall

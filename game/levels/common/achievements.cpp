@@ -1,21 +1,22 @@
-#include "levels/common/achievements.h"
-
+// What the player does over all games played under a name, and what it earns.
+#include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
-#include "shared/save.h"
 
 namespace common_impl {
 
-void GiveAchiev(const std::string& id) {
-  if (std::exchange(game_data.achievements[id].done, true)) return;
-  device::analytics(26, {id});
-  port::IsAllProgressDone();
+void CheckGiveCustomAchiev(const std::string& id) {
+  for (size_t i = 0; i < std::size(ACHIEVEMENTS); ++i) {
+    if (id != ACHIEVEMENTS[i].id || std::exchange(game_data.achievements.medals[i].done, 1)) continue;
+    device::analytics(26, {id});
+    port::IsAllProgressDone();
+  }
 }
 
-void CountAchiev(const std::string& counter) {
-  const int count = ++game_data.achievements_count[counter];
+void CountAchiev(int AchievementCounts::* counter) {
+  const int count = ++(game_data.achievements.count.*counter);
   for (const Achievement& a : ACHIEVEMENTS)
-    if (a.counter == counter && a.threshold == count) GiveAchiev(a.id);
+    if (a.counter == counter && a.threshold == count) CheckGiveCustomAchiev(a.id);
 }
 
 }

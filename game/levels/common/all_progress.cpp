@@ -1,7 +1,6 @@
 // Whether the player has finished all that the game offers.
 #include <algorithm>
 
-#include "levels/common/achievements.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
 #include "shared/save.h"
@@ -11,6 +10,7 @@ namespace port {
 namespace {
 
 constexpr const char* PARTS[] = {"main_game", "bonus_game", "secret_game"};
+
 }
 
 bool IsAllProgressDone(const std::string& part) {
@@ -22,11 +22,8 @@ bool IsAllProgressDone(const std::string& part) {
     device::trace("not prg type complete ");
     all = false;
   }
-  using common_impl::ACHIEVEMENTS;
-  all = all && std::all_of(std::begin(ACHIEVEMENTS), std::end(ACHIEVEMENTS), [](const auto& achievement) {
-    const auto found = game_data.achievements.find(achievement.id);
-    return found != game_data.achievements.end() && found->second.done;
-  });
+  const auto& medals = game_data.achievements.medals;
+  all = all && std::all_of(medals.begin(), medals.end(), [](const Medal& medal) { return medal.done; });
   if (all && !std::exchange(game_data.complete_all_progress_send_event, true)) device::analytics(32);
   return all;
 }

@@ -19,4 +19,14 @@ std::string SparkleOnTop(const std::string& object) {
   return sparkle;
 }
 
+void PlayEffectHO(const std::string& object, std::function<void()> end) {
+  if (!scene::exists(object)) return end ? end() : void();       // or what waits for it would wait forever
+  const std::string sparkle = SparkleOnTop(object);
+  PlayAudio("sfx", "aud_clk_ho_sfx2");
+  scene::animate(object, scene::Channel::OPACITY, {{0, 0, 1}, {0.3, 0, 0}, {0.4, 0, 0}}, {.end = [=] {
+    if (end) end();
+    for (const auto& gone : {sparkle, object}) scene::remove(gone);
+  }});
+}
+
 }

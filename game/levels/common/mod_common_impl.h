@@ -58,6 +58,7 @@ bool ApplyObj(const std::string& dragged, const std::string& target);    // drop
 void ItemFly(const std::string& object, std::function<void()> end = {}); // pops in at its place
 // Lifts a found object over the interface and lets it sparkle within its outline; gives the sparkle, to be removed with it.
 std::string SparkleOnTop(const std::string& object);
+void PlayEffectHO(const std::string& object, std::function<void()> end = {});    // the same, and it is gone
 void ShowBbt(const std::string& remark, int count = 1, const std::string& icon = "");    // its <remark>_1 and on take turns
 void WrongApply();                                       // that doesn't go there
 int Another(int last, int count);                        // a random one from 1 on, never the same twice in a row
@@ -89,6 +90,24 @@ bool HoItemFind(const std::string& item);                // a drop of itm_<scene
 void SetHoWon(const std::string& scene);                 // the story goes on in the location that the scene belongs to
 void DialogHo_Show(const std::string& screen);           // shows what has been won, which is the player's with a press
 void DialogHo_Hide(const std::string& scene);
+
+// ---- What is found besides the story. Its events are called as its fields in the save table: get_collect2_item_7.
+
+void CollectItemMorphing();                              // the location's rare thing changes its shape as long as it is there
+void GetCollectItem(int number);                         // and is taken
+void MorphItemMorphing();                                // the same for those of the third collection
+void GetMorphItem(const std::string& event);
+void GetCollect2Done(const std::string& event);          // a piece has been taken
+bool IsGetCollectibles(const std::string& event);
+bool IsGetCollect2(const std::string& event);            // "": nothing that would be missed
+bool IsGetMorph(const std::string& event);
+int GetDoneItems(const Collection&);
+void CollectiblesLoad();                                 // what has been found happens again as its place is entered
+
+// ---- Achievements
+
+void CheckGiveCustomAchiev(const std::string& id);       // gives it, once
+void CountAchiev(int AchievementCounts::* counter);      // one more; whoever has enough of them earns something
 
 // ---- Stopwatches for the achievements. A scene or puzzle reports that it is entered, left and won; "": the one on view.
 

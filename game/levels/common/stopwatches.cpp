@@ -1,6 +1,5 @@
 // How long the player spends in hidden-object scenes and puzzles over all visits, and how fast finds follow each other.
 // A replay from the extras starts no stopwatch, and so earns nothing.
-#include "levels/common/achievements.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
@@ -73,20 +72,20 @@ void PassingHoCheck(const std::string& screen) {
     {3, "ho_three_obj_three"}, {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}};
   for (const auto& [count, id] : FEATS) {                // so many within as many seconds
     const int before = int(finds.size()) - count;        // the first ones count from the scene's beginning
-    if (before >= 0 && *now - (before ? finds[size_t(before)] : 0) <= count) GiveAchiev(id);
+    if (before >= 0 && *now - (before ? finds[size_t(before)] : 0) <= count) CheckGiveCustomAchiev(id);
   }
 }
 
 void PassingHoWin(const std::string& screen) {
   const std::string name = common::GetObjectName(on_view_or(screen));
   const ElementRecord* record = FindRecord("win_" + name);
-  if (record && !record->hint_clk) CountAchiev("win_ho");
+  if (record && !record->hint_clk) CountAchiev(&AchievementCounts::win_ho);
   const auto time = passed(name);
   if (!time) return;
-  if (*time <= 180) CountAchiev("ho_3");
-  else game_data.achievements_count["ho_3"] = 0;         // they have to follow each other
-  if (*time > 600) GiveAchiev("ho_ten_min");
-  if (*time < 60) GiveAchiev("ho_one_min");
+  if (*time <= 180) CountAchiev(&AchievementCounts::ho_3);
+  else game_data.achievements.count.ho_3 = 0;         // they have to follow each other
+  if (*time > 600) CheckGiveCustomAchiev("ho_ten_min");
+  if (*time < 60) CheckGiveCustomAchiev("ho_one_min");
   scene::remove(timer_of(name));
 }
 
@@ -103,8 +102,8 @@ void PassingMgWin(const std::string& game) {
   if (port::InDevices()) device::analytics(15, {name, std::exchange(state.skip_pressed, false) ? "yes" : "no"});
   const ElementRecord* record = FindRecord("win_" + name);
   if (record && !record->skip_clk) {
-    CountAchiev("win_mg");
-    if (const auto time = passed(name); time && *time <= 60) GiveAchiev("mg_one_min");
+    CountAchiev(&AchievementCounts::win_mg);
+    if (const auto time = passed(name); time && *time <= 60) CheckGiveCustomAchiev("mg_one_min");
   }
   scene::remove(timer_of(name));
 }
