@@ -83,7 +83,7 @@ void PassingHoWin(const std::string& screen) {
   const auto time = passed(name);
   if (!time) return;
   if (*time <= 180) CountAchiev(&AchievementCounts::ho_3);
-  else game_data.achievements.count.ho_3 = 0;         // they have to follow each other
+  else game_data.achievements.count.ho_3 = 0;          // they have to follow each other
   if (*time > 600) CheckGiveCustomAchiev("ho_ten_min");
   if (*time < 60) CheckGiveCustomAchiev("ho_one_min");
   scene::remove(timer_of(name));

@@ -17,7 +17,7 @@ struct State {
 State state;
 
 void skip() {
-  ++game_data.achievements_count["no_skip_dialog"];
+  ++game_data.achievements.custom.no_skip_dialog;
   common_impl::DialogCharacterSkipClick();
 }
 

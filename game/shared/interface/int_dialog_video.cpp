@@ -19,7 +19,7 @@ struct State {
 State state;
 
 void skip() {
-  ++game_data.achievements_count["no_skip_vid"];
+  ++game_data.achievements.custom.no_skip_vid;
   if (const auto skip = std::exchange(state.skip, {})) skip();
 }
 
