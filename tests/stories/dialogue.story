@@ -20,14 +20,14 @@ press obj_int_dialog_character_input
 until free
 expect done dlg_salon_james_1
 expect txt_int_blackbartext.text = bbt_salon_ring
-expect not saved achievements_count.no_skip_dialog
+expect not saved achievements.custom.no_skip_dialog
 wait 1
 # Skipped at its first line, it ends all the same.
 press spr_salon_jessica
 until open dlg_salon_james_1
 press obj_int_dialog_character_skip
 until free
-expect saved achievements_count.no_skip_dialog = 1
+expect saved achievements.custom.no_skip_dialog = 1
 wait 1
 expect spr_salon_jessica.opacity = 1
 expect can press spr_salon_james

@@ -15,13 +15,13 @@ expect not can press obj_int_dialog_video_skip
 until free
 expect playing assets/audio/test/env/aud_rain_env
 expect playing assets/audio/test/env/aud_salon_env
-expect not saved achievements_count.no_skip_vid
+expect not saved achievements.custom.no_skip_vid
 press spr_salon_projector
 until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
 until free
 expect txt_int_blackbartext.text = bbt_salon_film_skipped
 expect playing assets/audio/test/env/aud_rain_env
-expect saved achievements_count.no_skip_vid = 1
+expect saved achievements.custom.no_skip_vid = 1
 wait 10
 expect txt_int_blackbartext.text = bbt_salon_film_skipped
