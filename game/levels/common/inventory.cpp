@@ -27,8 +27,9 @@ void light_plus(const std::string& item, bool on) {
 // Whether the player can use an item there: obj_deploy_inv_bag_use_pendant waits for inv_pendant. A final _2 means its
 // second use.
 bool has_item_for(const std::string& place) {
-  const std::string use = "_use_";
-  std::string item = "inv_" + place.substr(std::min(place.find(use), place.size() - use.size()) + use.size());
+  const size_t use = place.find("_use_");
+  if (use == place.npos) return false;
+  std::string item = "inv_" + place.substr(use + 5);
   if (item.ends_with("_2")) item.resize(item.size() - 2);
   const auto& taps = port::GetInventoryInfo();
   const auto tap = std::find_if(taps.begin(), taps.end(), [&](const auto& info) { return info.name == item; });
