@@ -51,6 +51,21 @@ bool changes_the_last(char32_t c) {                        // colour form, skin,
   return c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF) || c == 0x20E3 || (c >= 0xE0020 && c <= 0xE007F);
 }
 
+// An emoji, or a word in serif letters of this ink, without any edge around it.
+const Image& glyph(const std::string& text, Ink letters) {
+  static std::map<std::string, Image> known;
+  if (known.size() > 80) known.clear();                    // they are large; what is made of them is kept elsewhere
+  const auto [entry, fresh] = known.try_emplace(text + (letters.r > 0.5f ? "" : " dark"));
+  Image& image = entry->second;
+  size_t at = 0;
+  if (!fresh) return image;
+  const bool emoji = is_emoji(next_letter(text, at));
+  image = cropped(emoji ? rendered(font(emoji_file, EMOJI_SIZE), text) : rendered(font(serif_file, 96), text));
+  for (Ink& ink : image.pixels)
+    if (!emoji) ink = ink.lit(letters);
+  return image;
+}
+
 Transform fitted(const Image& image, scene::Rect place) {
   const double scale = std::min(place.width / image.width, place.height / image.height);
   return {scale, 0, 0, scale, place.x + (place.width - image.width * scale) / 2, place.y + (place.height - image.height * scale) / 2};
@@ -70,14 +85,6 @@ std::string open_fonts() {
 void close_fonts() {
   fonts.clear();
   TTF_Quit();
-}
-
-Image glyph(const std::string& text, Ink letters) {
-  size_t at = 0;
-  if (is_emoji(next_letter(text, at))) return cropped(rendered(font(emoji_file, EMOJI_SIZE), text));
-  Image image = cropped(rendered(font(serif_file, 96), text));
-  for (Ink& ink : image.pixels) ink = ink.lit(letters);
-  return image;
 }
 
 std::vector<std::string> glyphs_in(const std::string& icon) {
@@ -110,7 +117,7 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink lette
   for (int i = 0; i < count; ++i) {
     const int row = i / columns, in_row = row == rows - 1 ? count - row * columns : columns;
     const double width = place.width / columns, height = place.height / rows, left = place.x + (columns - in_row) * width / 2;
-    const Image image = glyph(glyphs[i], letters);
+    const Image& image = glyph(glyphs[i], letters);
     lay(onto, image, fitted(image, {left + (i % columns) * width, place.y + row * height, width, height}));
   }
 }

@@ -10,9 +10,8 @@ namespace host {
 std::string open_fonts();
 void close_fonts();
 
-// An emoji, or a word in serif letters, without any edge around it.
-Image glyph(const std::string&);
-std::vector<std::string> glyphs_in(const std::string& icon);           // one by one
+// Its emoji and words, one by one.
+std::vector<std::string> glyphs_in(const std::string& icon);
 
 // Lays the icon's glyphs into a place of the picture, as large as fits: one, or several side by side; letters in this ink.
 void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink letters);

@@ -27,9 +27,10 @@ void paint(Image& image, double across, double down, const std::function<Ink(dou
 
 namespace {
 
-Ink between(const Image& image, double x, double y) {      // of the four nearest pixels
+// Of the four nearest pixels; none lie outside.
+Ink between(const Image& image, double x, double y) {
   x -= 0.5, y -= 0.5;
-  const int left = int(std::floor(x)), top = int(std::floor(y));
+  const int left = int(x + 1) - 1, top = int(y + 1) - 1;
   const float fx = float(x - left), fy = float(y - top);
   const auto get = [&](int px, int py) {
     return px < 0 || py < 0 || px >= image.width || py >= image.height ? Ink{} : image.at(px, py);
@@ -42,23 +43,34 @@ Ink between(const Image& image, double x, double y) {      // of the four neares
 
 void lay(Image& onto, const Image& image, const Transform& place, float opacity) {
   const Transform back = place.inverse();
-  double left = 1e9, right = -1e9, top = 1e9, bottom = -1e9;
-  for (const scene::Point corner : {scene::Point{0, 0}, {double(image.width), 0}, {0, double(image.height)},
-                                    {double(image.width), double(image.height)}}) {
-    const scene::Point p = place(corner);
-    left = std::min(left, p.x), right = std::max(right, p.x), top = std::min(top, p.y), bottom = std::max(bottom, p.y);
+  const double w = image.width, h = image.height;
+  const auto [left, right] = std::minmax({place.e, place.e + place.a * w, place.e + place.c * h, place.e + place.a * w + place.c * h});
+  const auto [top, bottom] = std::minmax({place.f, place.f + place.b * w, place.f + place.d * h, place.f + place.b * w + place.d * h});
+  const int from_x = int(std::max(0.0, left)), to_x = int(std::min<double>(onto.width, std::ceil(right)));
+  const int from_y = int(std::max(0.0, top)), to_y = int(std::min<double>(onto.height, std::ceil(bottom)));
+
+  const bool as_it_is = place.a == 1 && place.b == 0 && place.c == 0 && place.d == 1 && place.e == std::round(place.e) && place.f == std::round(place.f);
+  if (as_it_is) {
+    for (int y = from_y; y < to_y; ++y)
+      for (int x = from_x; x < to_x; ++x) {
+        const Ink& ink = image.at(x - int(place.e), y - int(place.f));
+        if (ink.a > 0) onto.at(x, y) = onto.at(x, y).under(ink * opacity);
+      }
+    return;
   }
   // A pixel takes the mean of as many places as it covers of the original's pixels, so that small pictures stay smooth.
   const double across = std::max(std::hypot(back.a, back.b), std::hypot(back.c, back.d));
-  const int n = std::clamp(int(std::ceil(across)), 1, 6);
-  for (int y = std::max(0, int(top) - 1); y < std::min(onto.height, int(bottom) + 2); ++y)
-    for (int x = std::max(0, int(left) - 1); x < std::min(onto.width, int(right) + 2); ++x) {
+  const int n = std::clamp(int(std::ceil(across - 0.2)), 1, 6);
+  const float share = opacity / float(n * n);
+  for (int y = from_y; y < to_y; ++y)
+    for (int x = from_x; x < to_x; ++x) {
       Ink sum;
       for (int i = 0; i < n * n; ++i) {
-        const scene::Point p = back({x + (i % n + 0.5) / n, y + (i / n + 0.5) / n});
-        if (p.x > -1 && p.y > -1 && p.x < image.width + 1 && p.y < image.height + 1) sum = sum + between(image, p.x, p.y);
+        const double at_x = x + (i % n + 0.5) / n, at_y = y + (i / n + 0.5) / n;
+        const double px = back.a * at_x + back.c * at_y + back.e, py = back.b * at_x + back.d * at_y + back.f;
+        if (px > -0.5 && py > -0.5 && px < w + 0.5 && py < h + 0.5) sum = sum + between(image, px, py);
       }
-      if (sum.a > 0) onto.at(x, y) = onto.at(x, y).under(sum * (opacity / float(n * n)));
+      if (sum.a > 0) onto.at(x, y) = onto.at(x, y).under(sum * share);
     }
 }
 
