@@ -13,7 +13,6 @@ struct Devices {
   virtual ~Devices() = default;
 
   virtual bool has_sound() { return true; }
-  virtual double sound_length(const std::string& /*path*/) { return 0; }       // in seconds; 0: there is no such file
   virtual void play_sound(int /*number*/, sound::Channel, const std::string& /*path*/, bool /*loop*/, double /*fade_in*/) {}
   virtual void stop_sound(int /*number*/, double /*fade_out*/) {}
   virtual void pause_sound(int /*number*/, bool) {}

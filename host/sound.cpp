@@ -9,6 +9,7 @@
 #include "host/options.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/sound_file.h"
 #include "platform/device.h"
 
 namespace sound {
@@ -30,7 +31,7 @@ int last = 0;
 
 // Without a file a sound lasts as long as one of its kind would, so that who waits for its end goes on in time.
 double length(Channel channel, const std::string& path) {
-  if (const double seconds = host::devices->sound_length(path); seconds > 0) return seconds;
+  if (const double seconds = host::recorded_seconds(path); seconds > 0) return seconds;
   switch (channel) {
     case Channel::EFFECTS: return 1;
     case Channel::VOICE: return 3;

@@ -2,8 +2,11 @@
 #include "platform/sound.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <cmath>
+#include <filesystem>
+#include <fstream>
 
 #include "host/clock.h"
 #include "host/devices.h"
@@ -70,15 +73,27 @@ TEST_F(Sound, AnEndMayPlayItAgain) {
   EXPECT_EQ(ended, (std::vector<std::string>{"tick 2"}));
 }
 
-TEST_F(Sound, TakesTheLengthOfARealFile) {
-  struct Player : host::Devices {
-    double sound_length(const std::string& path) override { return path == "long" ? 7 : 0; }
-  } player;
-  host::devices = &player;
-  play(Channel::EFFECTS, "long");
-  host::devices = &host::NO_DEVICES;
+// Two seconds and three in the two kinds of recordings; a broken one lasts as long as none.
+TEST_F(Sound, LastsAsLongAsItsRecording) {
+  const auto folder = std::filesystem::temp_directory_path() / ("sounds" + std::to_string(getpid()));
+  std::filesystem::create_directories(folder);
+  const auto bytes = [](unsigned long long number, int count) {
+    std::string text;
+    for (; count > 0; --count, number >>= 8) text += char(number & 255);
+    return text;
+  };
+  const auto write = [&](const std::string& name, const std::string& content) { std::ofstream(folder / name, std::ios::binary) << content; };
+  write("chime.wav", "RIFF" + bytes(0, 4) + "WAVEfmt " + bytes(16, 4) + bytes(1, 2) + bytes(2, 2) + bytes(8000, 4) + bytes(32000, 4) +
+                         bytes(4, 2) + bytes(16, 2) + "data" + bytes(64000, 4));
+  const std::string page = std::string("OggS") + bytes(0, 2);
+  write("story.ogg", page + bytes(0, 20) + bytes(1, 2) + "\1vorbis" + bytes(0, 4) + bytes(2, 1) + bytes(44100, 4) + bytes(0, 14) + page + bytes(132300, 8) + bytes(0, 14));
+  write("broken.ogg", page);
+  host::reset_device({{"assets", folder}});
+  for (const char* path : {"chime", "story", "broken"}) play(Channel::EFFECTS, path);
   run_until(20);
-  EXPECT_EQ(ended, (std::vector<std::string>{"long 7"}));
+  host::reset_device({});
+  std::filesystem::remove_all(folder);
+  EXPECT_EQ(ended, (std::vector<std::string>{"broken 1", "chime 2", "story 3"}));
 }
 
 }

@@ -2,7 +2,9 @@
 #include "host/window/window.h"
 
 #include <SDL2/SDL.h>
+#include <SDL2/SDL_image.h>
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <pugixml.hpp>
@@ -60,6 +62,25 @@ TEST_F(WindowTest, EveryLookCanBeSeen) {
       const bool seen = std::any_of(image.pixels.begin(), image.pixels.end(), [](const host::Ink& ink) { return ink.a > 0.01f; });
       EXPECT_TRUE(seen || size.width < 120) << look;
     }
+}
+
+TEST_F(WindowTest, APictureFileTakesThePlaceOfTheStandIn) {
+  const auto folder = std::filesystem::temp_directory_path() / ("pictures" + std::to_string(getpid()));
+  std::filesystem::create_directories(folder / "art");
+  SDL_Surface* red = SDL_CreateRGBSurfaceWithFormat(0, 40, 30, 32, SDL_PIXELFORMAT_ARGB8888);
+  SDL_FillRect(red, nullptr, 0xffff0000);
+  IMG_SavePNG(red, (folder / "art/key.png").c_str());
+  SDL_FreeSurface(red);
+  host::reset_device({{"assets", folder}});
+  read(R"(<spr_key icon="🗝️" picture="assets/art/key"/><grd_box size="200 90" picture="art/key"/>)");
+  for (const char* name : {"spr_key", "grd_box"}) {
+    const auto art = host::art_of(*host::find(name), host::Setting::SCENE, {});
+    ASSERT_TRUE(art) << name;
+    const host::Image image = host::paint(*art, 1, 1);
+    const host::Ink& middle = image.at(image.width / 2, image.height / 2);
+    EXPECT_TRUE(middle.r > 0.99 && middle.g < 0.01 && middle.a > 0.99) << name;
+  }
+  std::filesystem::remove_all(folder);
 }
 
 TEST(Icons, AreSeparatedAsTheyAreSeen) {

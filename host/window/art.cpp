@@ -18,7 +18,7 @@ namespace host {
 namespace {
 
 constexpr scene::Rect WIDEST_VIEW = {-171, 0, 1366, 768};
-constexpr double USUAL_SIZE = 64;                          // of an icon whose scene data gives none
+constexpr double USUAL_SIZE = 80;
 constexpr double FLOOR = 436;                              // below it things stand, above it they hang
 
 bool is_gate(const std::string& name) {
@@ -73,18 +73,14 @@ const Look& read_look(const std::string& text) {
   return look;
 }
 
-struct Picture {
-  std::string file;
-  scene::Size size;
-  std::string icon, look;                                  // while there is no file
-};
+struct Picture { std::string file, icon, look; };          // the others while there is no file
 
 std::map<std::string, Picture> read_stand_ins() {
   std::map<std::string, Picture> pictures;
   pugi::xml_document table;
   table.load_file(asset("pictures.xml").c_str());
   for (const pugi::xml_node& picture : table.child("pictures"))
-    pictures[picture.attribute("path").value()] = {{}, {}, picture.attribute("icon").value(), picture.attribute("look").value()};
+    pictures[picture.attribute("path").value()] = {"", picture.attribute("icon").value(), picture.attribute("look").value()};
   return pictures;
 }
 
@@ -102,12 +98,8 @@ const Picture& picture_at(const std::string& path) {
   static const std::map<std::string, Picture> stand_ins = read_stand_ins();
   const auto stand_in = std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
   if (stand_in != stand_ins.end()) picture = stand_in->second;
-  for (const char* ending : {".png", ".jpg", ".webp"}) {
-    const auto file = asset(path + ending);
-    if (!picture.file.empty() || file.empty() || !std::filesystem::exists(file)) continue;
-    const Image image = taken_from(IMG_Load(file.c_str()));
-    picture = {file, {double(image.width), double(image.height)}, {}, {}};
-  }
+  for (const char* ending : {".png", ".jpg", ".webp"})
+    if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file)) picture.file = file;
   return picture;
 }
 
@@ -168,7 +160,10 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
     const bool named = !picture.icon.empty() || !picture.look.empty();
     art.look = named ? picture.look : o.look;
     art.icon = named ? picture.icon : o.icon;
-    if (art.look.empty() && (art.icon.empty() || o.kind == Kind::VIDEO)) art.look = look_by_name(o);
+    if (art.look.empty() && (art.icon.empty() || o.kind == Kind::VIDEO)) {
+      art.look = look_by_name(o);
+      art.under_pointer = is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();     // one with a picture is lit by the game
+    }
     if (art.look == "nothing" || (art.icon.empty() && read_look(art.look).kind == Look::ICON)) return {};
   } else if (o.kind == Kind::GRID) {
     art.cuts = {o.vertices[5].x - o.vertices[0].x, o.vertices[6].x - o.vertices[0].x, o.vertices[5].y - o.vertices[0].y,
@@ -178,14 +173,9 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   art.motion = look.motion;
   art.light = look.kind == Look::LIGHT;
 
-  if (art.area.width <= 0 || art.area.height <= 0) {
-    if (look.kind == Look::BACKDROP) {                     // a screen's own object stands at the corner of the view
-      art.area = WIDEST_VIEW;
-      if (o.kind != Kind::NODE) art.area.x -= 512, art.area.y -= 384;
-    } else {
-      const scene::Size size = art.file.empty() ? scene::Size{USUAL_SIZE, USUAL_SIZE} : picture.size;
-      art.area = {o.offset_x - size.width / 2, o.offset_y - size.height / 2, size.width, size.height};
-    }
+  if (art.area.width <= 0 || art.area.height <= 0) {       // a node without a size
+    const double half = USUAL_SIZE / 2;
+    art.area = look.kind == Look::BACKDROP ? WIDEST_VIEW : scene::Rect{o.offset_x - half, o.offset_y - half, USUAL_SIZE, USUAL_SIZE};
   }
   if (!art.file.empty()) return art;
 

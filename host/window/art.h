@@ -5,7 +5,7 @@
 // game itself changes, assets/pictures.xml gives icon and look by their path, in which a * stands for anything.
 //
 //   look             is                                                          colour may follow, "panel:plum"
-//   ---- Backdrops, for the picture that fills a screen; without a size they fill the widest view
+//   ---- Backdrops, for what fills a screen; on a node without a size they fill the widest view
 //   room:COLOUR      a room with wallpaper and panelling; "oak" has boarded walls
 //   attic            a boarded room under a sloping roof
 //   stage            a hall with a curtained stage
@@ -33,8 +33,9 @@
 //
 // Colours: plum wine red rose oak sand gold moss green teal blue slate ink purple bone stone iron black.
 //
-// Without icon and look, a close-up (zz_) is a wall, a sparkle (gfx_) a sparkle, a grid (grd_) a panel, a gate's picture
-// and whatever ends in _focus a soft glow, a button (btn_) a button. Anything else is not drawn.
+// Without icon and look, a close-up (zz_) is a wall, a sparkle (gfx_) a sparkle, a grid (grd_) a panel, whatever ends in
+// _focus a soft glow, a button (btn_) a button. A gate (gzz_, grm_, gho_, gmg_) glows under the pointer. Anything else is
+// not drawn.
 #include <optional>
 #include <string>
 
@@ -53,6 +54,7 @@ struct Art {
   int dark = 0;                                            // how far from the light it stands, 0 to 4
   bool light = false;                                      // is added to what lies below
   bool shines = false;                                     // a candle, a lamp, a star
+  bool under_pointer = false;                              // is only seen there
   std::string motion = {};
   std::array<double, 4> cuts = {};                         // of a grid's picture file: its inner columns and rows
   double margin() const;                                   // around the area, for the shadow

@@ -51,19 +51,34 @@ bool changes_the_last(char32_t c) {                        // colour form, skin,
   return c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF) || c == 0x20E3 || (c >= 0xE0020 && c <= 0xE007F);
 }
 
-// An emoji, or a word in serif letters of this ink, without any edge around it.
-const Image& glyph(const std::string& text, Ink letters) {
+// An emoji, or a word in serif letters of this ink, without any edge around it. In a place larger than the font's own
+// pictures it comes doubled, once or more.
+const Image& glyph(const std::string& text, Ink letters, scene::Size place) {
   static std::map<std::string, Image> known;
-  if (known.size() > 80) known.clear();                    // they are large; what is made of them is kept elsewhere
-  const auto [entry, fresh] = known.try_emplace(text + (letters.r > 0.5f ? "" : " dark"));
-  Image& image = entry->second;
-  size_t at = 0;
-  if (!fresh) return image;
-  const bool emoji = is_emoji(next_letter(text, at));
-  image = cropped(emoji ? rendered(font(emoji_file, EMOJI_SIZE), text) : rendered(font(serif_file, 96), text));
-  for (Ink& ink : image.pixels)
-    if (!emoji) ink = ink.lit(letters);
-  return image;
+  static size_t pixels = 0;
+  const auto keep = [](const std::string& key, Image image) -> const Image& {
+    if (pixels > 4'000'000) known.clear(), pixels = 0;     // what is made of them is kept elsewhere
+    pixels += image.pixels.size();
+    return known[key] = std::move(image);
+  };
+  std::string key = text + (letters.r > 0.5f ? "|" : "|dark");
+  const Image* image = nullptr;
+  if (const auto entry = known.find(key); entry != known.end()) {
+    image = &entry->second;
+  } else {
+    size_t at = 0;
+    const bool emoji = is_emoji(next_letter(text, at));
+    Image fresh = cropped(emoji ? rendered(font(emoji_file, EMOJI_SIZE), text) : rendered(font(serif_file, 96), text));
+    for (Ink& ink : fresh.pixels)
+      if (!emoji) ink = ink.lit(letters);
+    image = &keep(key, std::move(fresh));
+  }
+  for (int times = 0; times < 3 && std::min(place.width / image->width, place.height / image->height) > 1.2; ++times) {
+    key += '+';
+    const auto entry = known.find(key);
+    image = entry != known.end() ? &entry->second : &keep(key, doubled(*image));
+  }
+  return *image;
 }
 
 Transform fitted(const Image& image, scene::Rect place) {
@@ -117,7 +132,7 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink lette
   for (int i = 0; i < count; ++i) {
     const int row = i / columns, in_row = row == rows - 1 ? count - row * columns : columns;
     const double width = place.width / columns, height = place.height / rows, left = place.x + (columns - in_row) * width / 2;
-    const Image& image = glyph(glyphs[i], letters);
+    const Image& image = glyph(glyphs[i], letters, {width, height});
     lay(onto, image, fitted(image, {left + (i % columns) * width, place.y + row * height, width, height}));
   }
 }
@@ -135,7 +150,7 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
     const double x = pick(1), y = 0.38 + 0.6 * std::pow(pick(2), 0.8), middle = std::hypot((x - 0.5) / 0.19, (y - 0.6) / 0.14);
     if (middle < 1 || noise(x * 7, y * 5, seed + 9) < mix(0.62, 0.3, smooth(0.38, 0.6, y))) continue;    // here more, there less
     things.push_back({x, y, mix(44, 104, y) * mix(0.8, 1.25, pick(3)) * unit, (pick(4) - 0.5) * 2.4,
-                      glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}), {}});
+                      glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}, {}), {}});
   }
   in_parallel(int(things.size()), [&](int i) {
     Thing& thing = things[i];

@@ -87,6 +87,36 @@ Image cropped(const Image& image) {
   return part;
 }
 
+Image doubled(const Image& image) {
+  Image soft(image.width * 2, image.height * 2);
+  const auto smoothed = [&](int y) {                       // a bell over three by three pixels of the original
+    for (int x = 0; x < soft.width; ++x) {
+      Ink sum;
+      for (int dy = -1; dy <= 1; ++dy)
+        for (int dx = -1; dx <= 1; ++dx) sum = sum + between(image, (x + dx + 0.5) / 2, (y + dy + 0.5) / 2) * float((2 - dx * dx) * (2 - dy * dy) / 16.0);
+      soft.at(x, y) = sum;
+    }
+  };
+  in_parallel(soft.height, smoothed);
+  // What lies between the darkest and the brightest around moves towards the nearer of the two: edges become clear again.
+  Image clear(soft.width, soft.height);
+  in_parallel(soft.height, [&](int y) {
+    for (int x = 0; x < soft.width; ++x) {
+      Ink low = soft.at(x, y), high = low;
+      for (int py = std::max(0, y - 2); py <= std::min(soft.height - 1, y + 2); ++py)
+        for (int px = std::max(0, x - 2); px <= std::min(soft.width - 1, x + 2); ++px) {
+          const Ink& ink = soft.at(px, py);
+          low = {std::min(low.r, ink.r), std::min(low.g, ink.g), std::min(low.b, ink.b), std::min(low.a, ink.a)};
+          high = {std::max(high.r, ink.r), std::max(high.g, ink.g), std::max(high.b, ink.b), std::max(high.a, ink.a)};
+        }
+      const auto nearer = [](float from, float to, float v) { return from + (to - from) * std::clamp((v - from) / std::max(1e-4f, to - from) * 2 - 0.5f, 0.f, 1.f); };
+      const Ink& ink = soft.at(x, y);
+      clear.at(x, y) = {nearer(low.r, high.r, ink.r), nearer(low.g, high.g, ink.g), nearer(low.b, high.b, ink.b), nearer(low.a, high.a, ink.a)};
+    }
+  });
+  return clear;
+}
+
 Image shadow_of(const Image& image, double radius) {
   std::vector<float> line;
   Image shadow(image.width, image.height);

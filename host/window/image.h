@@ -34,6 +34,7 @@ void paint(Image&, double across, double down, const std::function<Ink(double x,
 // Lays a picture over another: `place` leads from the pixels of the one to those of the other.
 void lay(Image& onto, const Image&, const Transform& place, float opacity = 1);
 Image cropped(const Image&);                               // to what is not transparent
+Image doubled(const Image&);                               // twice as large, its edges smooth and yet clear
 Image shadow_of(const Image&, double radius);              // its soft black silhouette, of the same size
 
 // ---- For painting by formula

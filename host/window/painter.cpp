@@ -4,6 +4,7 @@
 #include "host/pointer.h"
 #include "host/text.h"
 #include "host/window/icons.h"
+#include "platform/input.h"
 
 namespace host {
 
@@ -115,6 +116,13 @@ void Painter::draw_own(const Object& o, const State& state) {
     const double share = shown_for(o) / std::max(0.01, clip_length(o)), height = art->area.height * share;
     if (!narrow(posed, {art->area.x, art->area.y + art->area.height - height, art->area.width, height})) return;
     set_clip(posed.clip);
+  }
+  if (art->under_pointer) {
+    double& warmth = warm[&o];
+    const bool touched = on_top(input::pointer()) == &o;
+    warmth = std::clamp(warmth + (touched ? 0.1 : -0.1), 0.0, 1.0);
+    posed.opacity *= warmth;
+    if (warmth == 0) return;
   }
   if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * noise(now() * 7, number_of(o));
 

@@ -32,6 +32,7 @@ class Painter {
 
   SDL_Renderer* renderer;
   Textures textures;
+  std::unordered_map<const Object*, double> warm;          // gates that the pointer is on, or has just left
   Transform view;
   SDL_Rect clip = {};
 };

@@ -94,7 +94,7 @@ Mix_Chunk* Speaker::sound_at(const std::string& path, sound::Channel channel) {
   const auto [entry, fresh] = sounds.try_emplace(path);
   auto& [chunk, made] = entry->second;
   if (!fresh) return chunk;
-  for (const char* ending : {".ogg", ".wav", ".mp3"})
+  for (const char* ending : {".ogg", ".wav"})
     if (const auto file = asset(path + ending); !chunk && !file.empty() && std::filesystem::exists(file))
       chunk = Mix_LoadWAV(file.c_str());
   if (chunk || channel == sound::Channel::VOICE || channel == sound::Channel::AMBIENCE) return chunk;
