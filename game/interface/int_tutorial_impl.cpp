@@ -20,7 +20,8 @@ std::string arrow_name(size_t number) { return std::string(ARROW) + "_" + std::t
 
 void Init() {
   for (const auto& [side, answer] : {std::pair{"left", "yes"}, {"right", "no"}, {"mid", "skipall"}})
-    interface::BindButton(std::string("obj_int_tutorial_buttons_") + side, [answer] { int_tutorial::MouseDown(answer); });
+    interface::BindButton(std::string("obj_int_tutorial_buttons_") + side,
+                          [reply = answer] { int_tutorial::MouseDown(reply); });
 }
 
 void SetPage(const interface::TutorialPage& page) {
