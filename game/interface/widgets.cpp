@@ -17,6 +17,7 @@
 #include "shared/interface/int_pause.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
+#include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/interface/int_tutorial.h"
@@ -37,6 +38,7 @@ const std::vector<Widget>& Widgets() {
     {"int_popup", int_popup::Init},
     {"int_tutorial", int_tutorial::Init},
     {"int_map", int_map::Init},
+    {"int_strategy_guide", int_strategy_guide::Init},
     {"int_blackbartext", int_blackbartext::Init},
     {"int_effects", int_effects::Init},
     {"int_pause", int_pause::Init},

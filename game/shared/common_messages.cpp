@@ -4,6 +4,7 @@
 #include "platform/messages.h"
 #include "platform/store.h"
 #include "shared/common_state.h"
+#include "shared/interface/mod_interface.h"
 
 namespace common {
 
@@ -56,6 +57,10 @@ void SubscribeEvents() {
     {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
     {"Event_PanelNotification_Click", [](const Value& notice) {
       device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());
+    }},
+    {"Event_ButtonGuide_Click", [](const Value&) {
+      common_impl::PlayAudio("sfx", "aud_menu_click");
+      interface::StrategyGuideShow();
     }},
     {"Event_ButtonMap_Click", [](const Value&) { common_impl::ButtonMap_Click(); }},
     {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},

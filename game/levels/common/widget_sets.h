@@ -26,6 +26,7 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_effects",            11,         11,     11,       NONE,    4},
   {"int_dialog_video",       26,         12,     18,       NONE,    3},
   {"int_popup",              27,          9,     15,       NONE,    6},
+  {"int_strategy_guide",     28,       NONE,   NONE,       NONE,    5},
   {"int_map",                26,         26,   NONE,       NONE, NONE},
   {"int_panel_notification",  0,          0,      0,       NONE, NONE},
   {"int_tutorial",           27,         15,     21,         27, NONE},

@@ -8,6 +8,7 @@
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "shared/interface/int_map.h"
+#include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
@@ -58,6 +59,7 @@ struct Overlay {
 constexpr Overlay OVERLAYS[] = {
   {"int_window", [] { return !state.windows.empty(); }, close_top},
   {"int_deploy_inv", [] { return !int_deploy_inv::GetCurrentName().empty(); }, int_deploy_inv::Hide},
+  {"int_strategy_guide", int_strategy_guide::IsActive, int_strategy_guide::Hide},
   {"int_map", int_map::IsOpen, int_map::Close},
   {"int_tutorial", int_tutorial::GetTutorialActive, [] { int_tutorial::MouseDown("yes"); }},
 };

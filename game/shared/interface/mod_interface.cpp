@@ -15,6 +15,7 @@
 #include "shared/interface/int_map.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/int_recharge.h"
+#include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
 
@@ -166,6 +167,10 @@ void DialogVideoHide() {
 
 void MapShow() {
   if (Has("int_map")) int_map::Show();
+}
+void StrategyGuideShow(std::optional<int> page) {
+  const int left_at = game_data.strategy_guide_page.value_or(int_strategy_guide::CONTENTS);
+  if (Has("int_strategy_guide")) int_strategy_guide::Show(page.value_or(left_at));
 }
 
 void LockShow(const std::string& name) { int_lock::Show(name); }

@@ -134,6 +134,7 @@ void DialogVideoHide();
 
 // ---- Over everything
 void MapShow();
+void StrategyGuideShow(std::optional<int> page = {});    // without one where it was left, the first time its contents
 
 // ---- The input lock
 void LockShow(const std::string& name = "");
