@@ -44,17 +44,17 @@ class WindowTest : public Scene {
 // Whatever is asked for can be seen, however small, long or turned it is.
 TEST_F(WindowTest, EveryLookCanBeSeen) {
   const char* looks[] = {"room:plum", "room:oak tiles", "room:teal stone cold", "attic dim", "stage", "chapel", "cellar heap:3", "vault",
-                         "street", "garden", "forest", "roof", "night", "otherworld", "movie", "close:oak", "close:moss", "close:iron",
+                         "street", "garden", "garden cold dim", "forest", "roof", "night", "otherworld", "movie", "close:oak", "close:moss", "close:iron",
                          "close:plum", "close:stone", "panel", "button:purple", "slot", "caption", "plaque", "paper", "map", "book", "cloth",
                          "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick", "left", "right", "up", "down",
-                         "glow", "halo", "star", "black", "shade", "plain:red", "stands", "flat sways"};
+                         "glow", "halo", "star", "black", "shade", "plain:red", "stands", "flat sways", "leaves after"};
   for (const std::string look : looks)
     for (const scene::Size size : {scene::Size{120, 80}, {3, 3}, {900, 4}, {2, 500}}) {
       host::Object o;
       o.kind = scene::Kind::PICTURE;
       o.look = look;
       o.size = size;
-      if (look == "stands" || look == "flat sways") o.icon = "🗝️";
+      if (look == "stands" || look == "flat sways" || look == "leaves after") o.icon = "🗝️";
       EXPECT_TRUE(host::known_look(look)) << look;
       const auto art = host::art_of(o, host::Setting::ROOM, {});
       ASSERT_TRUE(art) << look;

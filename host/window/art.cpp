@@ -43,6 +43,7 @@ struct Look {
   enum { ICON, PIECE, FLAT_PIECE, LIGHT, WALL, BACKDROP } kind = ICON;
   std::optional<Shadow> shadow;
   std::string motion;
+  int stages = 0;
   bool known = true;                                       // each of its words
 };
 
@@ -66,7 +67,10 @@ const Look& read_look(const std::string& text) {
     if (word == "flat") look.shadow = Shadow::NONE;
     else if (word == "hangs") look.shadow = Shadow::THROWN;
     else if (word == "stands") look.shadow = Shadow::STANDING;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills"}, word)) look.motion = word;
+    else if (word == "before") look.stages |= BEFORE;
+    else if (word == "during") look.stages |= DURING;
+    else if (word == "after") look.stages |= AFTER;
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves"}, word)) look.motion = word;
     else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim"}, word) || word.starts_with("heap:"))) continue;
     else if (&word != &first || (look.kind == Look::ICON && word != "nothing")) look.known = false;
   }
@@ -171,6 +175,7 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   }
   const Look& look = read_look(art.look);
   art.motion = look.motion;
+  art.stages = look.stages;
   art.light = look.kind == Look::LIGHT;
 
   if (art.area.width <= 0 || art.area.height <= 0) {       // a node without a size

@@ -14,7 +14,7 @@
 //   street           a square between houses at night
 //   garden  forest  roof  night  otherworld      outside: evening garden, misty wood, slates over the town, sky, between the worlds
 //     + tiles  stone       a floor of marble tiles or of stone instead of boards
-//     + cold  dim          moonlight instead of a lamp; hardly any light
+//     + cold  dim          moonlight instead of a lamp; hardly any light. Outside, too
 //     + heap:SEED          a hidden-object heap lies in it, another one for each number, of the icon's emoji when it has any
 //   close:COLOUR     a wall from near by: what a close-up shows. oak boards, stone blocks, moss a lawn, iron, ink
 //   movie            a dark picture-house screen on which the icons slowly come nearer
@@ -29,6 +29,8 @@
 //   stands  hangs  flat      with a shadow on the floor, on the wall, or with none; by itself it looks where it is
 //   sways  floats  bounces  shakes  spins  pulses  flickers  talks    moves while it is shown; an animation while it plays
 //   fills            an animation of which is seen, from below, as much as has passed of its clip
+//   leaves           an animation that goes off to the left and fades away
+//   before  during  after      seen only while the animation that it is, or that it hangs in, hasn't played yet, plays, has played
 //   nothing          can't be seen
 //
 // Colours: plum wine red rose oak sand gold moss green teal blue slate ink purple bone stone iron black.
@@ -46,6 +48,7 @@ namespace host {
 enum class Setting { FRONT, ROOM, SCENE };     // where an object is: in the interface, a location, a close-up or game
 
 enum class Shadow { NONE, THROWN, STANDING };
+enum Stage { BEFORE = 1, DURING = 2, AFTER = 4 };          // of a clip
 
 struct Art {
   std::string look = {}, icon = {}, file = {};             // a picture's file has neither look nor icon
@@ -56,6 +59,7 @@ struct Art {
   bool shines = false;                                     // a candle, a lamp, a star
   bool under_pointer = false;                              // is only seen there
   std::string motion = {};
+  int stages = 0;                                          // of the clip, in which it is seen; 0: always
   std::array<double, 4> cuts = {};                         // of a grid's picture file: its inner columns and rows
   double margin() const;                                   // around the area, for the shadow
   std::string key() const;                                 // the same for what looks the same

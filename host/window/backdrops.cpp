@@ -358,13 +358,19 @@ Ink other_world(double x, double y) {                      // a place between th
 
 }
 
+static Brush in_light(const Terms& words, Brush outside) {
+  Ink light = has(words, "cold") ? rgb(164, 190, 255) : rgb(255, 255, 255);
+  if (has(words, "dim")) light = light.lit(0.5f);
+  return [=](double x, double y) { return outside(x, y).lit(light); };
+}
+
 std::optional<Brush> backdrop(const Terms& words) {
   Room room{.wall = rgb(126, 66, 82), .floor = rgb(92, 60, 40), .wood = rgb(104, 70, 44), .light = rgb(255, 196, 132)};
   bool found = true;
   const std::string& kind = words.empty() ? std::string() : words.front();
-  if (kind == "garden") return garden;
-  if (kind == "forest") return forest;
-  if (kind == "roof") return roof;
+  if (kind == "garden") return in_light(words, garden);
+  if (kind == "forest") return in_light(words, forest);
+  if (kind == "roof") return in_light(words, roof);
   if (kind == "otherworld") return other_world;
   if (kind == "night") return [](double x, double y) { return finish(night_sky(x, y), x, y, 0.8); };
   if (kind.starts_with("room:")) {

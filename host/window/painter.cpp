@@ -43,6 +43,8 @@ Transform pose(const std::string& motion, double t, const Object& o, scene::Rect
   return {};
 }
 
+Stage stage_of(const Object& animation) { return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE; }
+
 }
 
 void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visible) {
@@ -79,6 +81,7 @@ void Painter::draw(const Object& o, State state) {
   state.to_scene = state.to_scene * local_transform(o);
   state.tint = {state.tint.r * o.tint.r, state.tint.g * o.tint.g, state.tint.b * o.tint.b};
   state.setting = setting_below(o, state.setting);
+  if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) state.animation = &o;
   if (given(o.clip_rect) && !narrow(state, o.clip_rect)) return;
   const std::vector<Object*> children = drawing_order(o);
   size_t next = 0;
@@ -97,6 +100,8 @@ void Painter::draw_own(const Object& o, const State& state) {
     if (o.name.starts_with("gfx_")) draw_twinkle(o, state);
     return;
   }
+
+  if (art->stages && state.animation && !(art->stages & stage_of(*state.animation))) return;
 
   State posed = state;
   if (o.kind == Kind::GRID) {                              // its corners may have been drawn askew, a line for instance
@@ -123,6 +128,11 @@ void Painter::draw_own(const Object& o, const State& state) {
     warmth = std::clamp(warmth + (touched ? 0.1 : -0.1), 0.0, 1.0);
     posed.opacity *= warmth;
     if (warmth == 0) return;
+  }
+  if (art->motion == "leaves") {
+    const double share = shown_for(o) / std::max(0.01, clip_length(o));
+    posed.to_scene = posed.to_scene * moved(-1.5 * art->area.width * share, 0);
+    posed.opacity *= 1 - share;
   }
   if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * noise(now() * 7, number_of(o));
 

@@ -19,6 +19,7 @@ class Painter {
     scene::Colour tint;
     SDL_Rect clip;
     Setting setting;
+    const Object* animation = nullptr;                     // or video, that it is or hangs in
   };
   void draw(const Object&, State);
   void draw_own(const Object&, const State&);
