@@ -28,6 +28,7 @@ void SetPage(const interface::TutorialPage& page) {
   scene::set(TEXT, {.text = page.text});
   scene::set("txt_int_tutorial_buttons_left",
              {.text = page.text == "str_tutorial_page_1" ? "str_int_tutorial_yes" : "str_int_tutorial_ok"});
+  scene::set("obj_int_tutorial_buttons_mid", {.visible = page.can_skip_all, .input = page.can_skip_all});
   const scene::Size size = interface::GetParamsForGrid(GRID, scene::drawn_size(TEXT));
   interface::FrameGridSet("int_tutorial", size.width, size.height, GRID);
   scene::set("int_tutorial_impl", {.x = page.at.x, .y = page.at.y});

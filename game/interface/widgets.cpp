@@ -2,6 +2,7 @@
 #include "interface/int_button_task.h"
 #include "interface/int_buttons.h"
 #include "interface/int_deploy_inv.h"
+#include "interface/int_dialog_hint.h"
 #include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
@@ -35,6 +36,7 @@ const std::vector<Widget>& Widgets() {
     {"int_dialog_ho", int_dialog_ho::Init},
     {"int_dialog_character", int_dialog_character::Init, 0, 0, int_dialog_character_impl::WideScreenUpdate},
     {"int_dialog_video", int_dialog_video::Init, 0, 0, int_dialog_video_impl::WideScreenUpdate},
+    {"int_dialog_hint", int_dialog_hint::Init},
     {"int_popup", int_popup::Init},
     {"int_tutorial", int_tutorial::Init},
     {"int_map", int_map::Init},

@@ -1,5 +1,7 @@
 // What the widgets and the platform report, and who acts on it.
+#include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 #include "platform/store.h"
@@ -63,6 +65,10 @@ void SubscribeEvents() {
       interface::StrategyGuideShow();
     }},
     {"Event_ButtonMap_Click", [](const Value&) { common_impl::ButtonMap_Click(); }},
+    {"Event_ButtonHint_Click", [](const Value& v) { common_impl::ButtonHint_Click(v["hint_state"].truth()); }},
+    {"Event_ButtonSkip_Click", [](const Value& v) { common_impl::ButtonSkip_Click(v["skip_ready"].truth()); }},
+    {"Event_ButtonReset_Click", [](const Value&) { common_impl::ButtonReset_Click(); }},
+    {"Event_Tutorial_Click", [](const Value& v) { common_impl::Tutorial_Click(v["button_id"].text()); }},
     {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},
     {"Event_DialogHo_Show", [](const Value& v) { common_impl::DialogHo_Show(v["ho_name"].text()); }},
     {messages::BACK_KEY, [](const Value&) { common_impl::AndroidBackPressed(); }},

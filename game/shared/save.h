@@ -85,10 +85,13 @@ struct CommonRecord {                                    // at the head of each 
   int currentagent = 1;
   bool skull = false;
   int page = 0;                                          // of the expedition's list
+  int tutorial_no = 0;                                   // 1: the player wants no tutorial, -1: only some of its pages
+  std::map<std::string, int> tutorial_shown = {};        // pages that have been answered, or aren't needed any more
   template <class R, class F> static void Fields(R& r, F f) {
     f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
     f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
     f("skull", r.skull), f("page", r.page, 0, 99);
+    f("tutorial_no", r.tutorial_no, -1, 1), f("tutorial_shown", r.tutorial_shown);
   }
 };
 

@@ -1,5 +1,7 @@
 #include "host/window/painter.h"
 
+#include <filesystem>
+
 #include "host/clock.h"
 #include "host/pointer.h"
 #include "host/text.h"
@@ -15,6 +17,12 @@ using scene::Kind;
 Transform moved(double x, double y) { return {1, 0, 0, 1, x, y}; }
 Transform scaled(double x, double y) { return {x, 0, 0, y, 0, 0}; }
 Transform turned(double angle) { return {std::cos(angle), std::sin(angle), -std::sin(angle), std::cos(angle), 0, 0}; }
+
+// assets/levels/level1/rm_lobby/miniback: a missing picture of a place shows the place itself.
+const Object* place_of(const std::string& picture) {
+  const std::filesystem::path folder = std::filesystem::path(picture).parent_path().filename();
+  return picture.ends_with("miniback") ? find(folder) : nullptr;
+}
 
 int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }     // so that not all move alike
 
@@ -98,6 +106,7 @@ void Painter::draw_own(const Object& o, const State& state) {
   std::optional<Art> art = art_of(o, state.setting, state.to_scene);
   if (!art) {
     if (o.name.starts_with("gfx_")) draw_twinkle(o, state);
+    else if (const Object* screen = place_of(o.picture)) draw_place(*screen, o, state);
     return;
   }
 
@@ -151,6 +160,18 @@ void Painter::draw_own(const Object& o, const State& state) {
     return draw_art(nullptr, things, near);
   }
   draw_art(&o, *art, posed);
+}
+
+void Painter::draw_place(const Object& screen, const Object& picture, const State& state) {
+  const scene::Rect area = bounds(picture);
+  State inside = state;
+  if (!narrow(inside, area)) return;
+  const double scale = area.height / 768;
+  const Transform whole = view;
+  view = view * state.to_scene * moved(area.x + area.width / 2, area.y) * scaled(scale, scale) * moved(-512, 0);
+  inside.to_scene = {};                                    // its things are lit as if they were seen in full
+  draw(screen, inside);
+  view = whole;
 }
 
 void Painter::draw_art(const Object* o, const Art& art, const State& state) {

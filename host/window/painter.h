@@ -23,6 +23,7 @@ class Painter {
   };
   void draw(const Object&, State);
   void draw_own(const Object&, const State&);
+  void draw_place(const Object& screen, const Object& picture, const State&);
   void draw_art(const Object*, const Art&, const State&);
   void draw_text(const Object&, const State&);
   void draw_sparks(const Object& emitter, const State&);

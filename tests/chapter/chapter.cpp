@@ -1,6 +1,7 @@
 // A chapter to try the game's parts on: a hall with a cupboard, two puzzles and a bell, and the cellar below.
 #include "tests/chapter/chapter.h"
 
+#include "levels/common/hint.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
@@ -16,9 +17,14 @@ void choose_mode(const std::string& number) {
   common::UpdateGameMode();
 }
 
+using common_impl::Hint, common_impl::hint;
+
 Module rm_hall() {
   Module m = {"rm_hall"};
   m["Init"] = [] {
+    hint["get_key"] = {.type = Hint::GET, .get_obj = "spr_cupboard_key", .room = "rm_hall", .zz = "zz_cupboard",
+                       .zz_gate = "gzz_hall_cupboard"};
+    hint["use_key"] = {.type = Hint::USE, .inv_obj = "inv_key", .use_place = "obj_hall_use_key", .room = "rm_hall"};
     scene::set("spr_hall_bell", {.press = [] {
       for (const char* type : {"coin", "achievement"}) interface::PanelNotificationShow(type, {.raw = "Found at last"});
     }});
@@ -45,23 +51,31 @@ Module rm_hall() {
 
 Module rm_cellar() {
   Module m = {"rm_cellar"};
-  m["Init"] = init_coalbox;
+  m["Init"] = [] {
+    hint["opn_cellar"] = {.room = "rm_cellar"};
+    init_coalbox();
+  };
   m["Open"] = [] { finish("opn_cellar"); };
   return m;
 }
 
-// A puzzle that is solved at a touch.
+// A puzzle that is solved at a touch of its key. A touch of its face only turns that.
 Module puzzle(const std::string& name) {
+  const std::string face = "spr_" + name + "_face";
+  const auto solve = [=] {
+    cmn::MiniGameHide();
+    common_impl::PassingMgWin();
+    cmn::SetEventDone("win_" + name);
+    cmn::GotoRoom("rm_hall");
+  };
   Module m = {"mg_" + name};
   m["Init"] = [=] {
     interface::DeployPreviousLoc("mg_" + name, "rm_hall");
-    scene::set("spr_" + name + "_key", {.press = [=] {
-      cmn::MiniGameHide();
-      common_impl::PassingMgWin();
-      cmn::SetEventDone("win_" + name);
-      cmn::GotoRoom("rm_hall");
-    }});
+    scene::set("spr_" + name + "_key", {.press = solve});
+    scene::set(face, {.press = [=] { scene::set(face, {.angle = 1}); }});
   };
+  m["Reset"] = [=] { scene::set(face, {.angle = 0}); };
+  m["Skip"] = solve;
   m["PreOpen"] = [=] {
     if (cmn::IsEventDone("win_" + name)) return;
     cmn::MiniGameShow();
@@ -101,8 +115,8 @@ void start(const std::string& parameter) {
   game::chapter = {.progress_names = {
     "get_key", "use_key", "opn_cellar",
     "win_clock", "win_piano",
-    "get_candle", "get_scissors", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_hammer", "get_coin1",
-    "get_coin2", "get_coin3", "use_hammer", "get_bell", "get_bag", "use_scissors", "get_photo",
+    "get_candle", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_coin1", "get_coin2", "get_coin3",
+    "get_bag", "get_scissors", "use_scissors", "get_photo", "get_hammer", "use_hammer", "get_bell",
     "opn_attic", "win_attic", "win_pantry", "win_coalbox",
     "opn_lobbyext", "use_button", "opn_jamesandjessicasroomext", "clk_bell",
     "dlg_salon_james_1",
@@ -116,12 +130,6 @@ void start(const std::string& parameter) {
   interface::KeyUpdate();
   choose_mode(device::setting("mode"));
   device::set_wide_screen(device::setting("wide") == "yes");
-  interface::Listen("Event_ButtonHint_Click", [](const Value& press) {
-    if (!press["hint_state"].truth()) return;
-    interface::TaskPanelHoHintShow();
-    interface::ItemPanelHoHintShow();
-    interface::ButtonHintUse();
-  });
 }
 
 }

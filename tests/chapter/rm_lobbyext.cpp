@@ -2,6 +2,7 @@
 // Behind that door a bell sends everybody out of the lobby for good.
 #include "levels/common/hint.h"
 #include "levels/common/port.h"
+#include "levels/common/tutorial.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
@@ -35,13 +36,13 @@ Module rm_lobbyext() {
   m["Init"] = [] {
     open_window("spr_lobbyext_letter", "letter");
     open_window("btn_letter_photo", "photo");
-    scene::set("spr_lobbyext_teacher", {.press = [] { interface::TutorialShow({"str_tutorial_page_1", true, {512, 300}}); }});
-    scene::set("spr_lobbyext_book", {.press = [] {
-      interface::TutorialShow({"str_tutorial_page_book", false, {660, 240}, {{{0, -90}, 3.14, "spr_lobbyext_letter"}}});
-    }});
-    interface::Listen("Event_Tutorial_Click", [](const Value& click) {
-      if (click["button_id"].text() != "no") interface::TutorialHide();
-    });
+    auto& pages = common_impl::tutorial_pages;
+    pages["tutorial_page_1"] = {.at = {512, 300}, .noskip = true, .answered = [](bool yes) {
+      if (yes) common_impl::TutorialShow("tutorial_page_book");
+    }};
+    pages["tutorial_page_book"] = {.at = {660, 240}, .arrows = {{{0, -90}, 3.14, "spr_lobbyext_letter"}}};
+    scene::set("spr_lobbyext_teacher", {.press = [] { common_impl::TutorialShow("tutorial_page_1"); }});
+    scene::set("spr_lobbyext_book", {.press = [] { common_impl::TutorialShow("tutorial_page_book"); }});
     common_impl::hint["use_button"] = {.use_place = LOCK, .room = "rm_lobbyext"};
     cmn::AddSubscriber("use_button", open_door, "rm_lobbyext");
   };

@@ -5,6 +5,8 @@
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
+using common_impl::Hint, common_impl::hint;
+
 namespace {
 
 // A press on the picture takes it; `then` follows.
@@ -50,6 +52,8 @@ Module rm_parlour() {
     modules::Load({"zz_chest"});
     for (const std::string name : {"candle", "scissors", "book", "torch", "magnifier", "umbrella", "hammer"})
       can_take(name, "spr_parlour_" + name);
+    for (const std::string name : {"bag", "scissors", "hammer"})
+      hint["get_" + name] = {.type = Hint::GET, .get_obj = "spr_parlour_" + name, .room = "rm_parlour"};
     can_take("bag", "spr_parlour_bag", [] { interface::KeyTaskAdd("test_bag"); });
     for (const std::string n : {"1", "2", "3"}) can_take_coin("get_coin" + n, "spr_parlour_coin" + n);
     can_take("bell", "spr_chest_bell");
@@ -66,7 +70,6 @@ Module test_inv() {
   Module m = {"test_inv"};
   m["use_scissors"] = use_scissors;
   m["Init"] = [] {
-    using common_impl::Hint, common_impl::hint;
     const Hint inside = {.room = common_impl::DEPLOY_VIEW, .zz = "deploy_inv_bag", .zz_gate = "inv_bag"};
     Hint& cut = hint["use_scissors"] = inside;
     cut.type = Hint::USE, cut.inv_obj = "inv_scissors", cut.use_place = "obj_deploy_inv_bag_use_scissors";

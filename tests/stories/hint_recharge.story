@@ -1,6 +1,8 @@
 # After a hint its button recharges: a minute in the advanced game, half of it in the casual one.
 start level=test mode=1
 until screen rm_hall
+press gzz_hall_cupboard
+until open zz_cupboard
 press obj_int_button_hint_button
 expect obj_int_button_hint_reload.visible
 wait 15
@@ -19,6 +21,8 @@ expect tmr_int_button_hint_reload.time < 22.5
 expect tmr_int_button_hint_reload.time > 18
 until playing assets/audio/aud_hinton_sfx
 expect not obj_int_button_hint_reload.visible
+press gzz_hall_cupboard
+until open zz_cupboard
 press obj_int_button_hint_button
 expect tmr_int_button_hint_reload.time = 30
 
@@ -28,6 +32,8 @@ start level=test mode=3
 until screen rm_hall
 expect saved progress.std.common.hinttimer = 0
 expect obj_int_button_hint_static.visible
+press gzz_hall_cupboard
+until open zz_cupboard
 press obj_int_button_hint_button
 expect tmr_int_button_hint_reload.time = 20
 

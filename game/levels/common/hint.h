@@ -19,4 +19,10 @@ inline constexpr char DEPLOY_VIEW[] = "int_deploy_inv";
 // By element. Screens and inventories write theirs as they are made; all are gone at the next start.
 inline std::map<std::string, Hint> hint;
 
+void ButtonHint_Click(bool ready);                       // leads to the next step of the story, a stretch at each press
+
+// A light on an object, an item of the strip or a close-up's close button, for some seconds. There is one on each at most.
+void HintShowAnim(const std::string& target, bool silent = false);
+void DeleteHintFx();                                     // all lights go out at once
+
 }

@@ -60,6 +60,8 @@ void BindItems(const std::string& hub) {
 
 void ShowDeployInv(const std::string& item) {
   if (!interface::GetCurrentInv().empty()) return HideDeployInv();
+  interface::DialogHintHide();
+  DeleteHintFx();
   PlayAudio("sfx", "aud_take_inventory");
   common::CallRoomEventHandlers(item);
   common::CloseSubRoomAll();

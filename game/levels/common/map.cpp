@@ -3,6 +3,7 @@
 
 #include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/tutorial.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
 #include "shared/interface/int_map.h"
@@ -39,7 +40,11 @@ void ButtonMap_Click() {
   HideDeployInv();
   common::CloseSubRoomAll();
   MapSetTask();
+  interface::DialogHintHide();
   interface::MapShow();
+  if (!IsEventStart("see_tutorial")) return;
+  TutorialShow("tutorial_page_13");                      // explains what the player sees now
+  TutorialSetShown("tutorial_page_12");                  // explains the button
 }
 
 }

@@ -9,12 +9,24 @@ namespace common_impl {
 
 namespace {
 
-struct State { std::string current; };
+struct State {
+  std::string current;
+  bool skip_pressed = false;
+};
 State state;
 
 std::string named_or_on_view(const std::string& game) {
   return game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
 }
+
+// Whose rules the buttons speak to: a close-up's, an opened item's or the screen's.
+std::string puzzle() {
+  if (common::IsInSubRoom()) return common::GetCurrentSubRoom();
+  const std::string view = interface::GetCurrentInv();
+  return view.empty() ? room::GetCurrent() : view.substr(std::string("deploy_inv_").size());
+}
+
+std::string played() { return state.current.empty() ? common::GetObjectName(puzzle()) : state.current; }
 
 }
 
@@ -45,5 +57,23 @@ void MiniGameHide(const std::string& name) {
 }
 
 std::string GetCurrentMgName() { return state.current; }
+
+// ---- The buttons
+
+void ButtonReset_Click() {
+  PlayAudio("sfx", "aud_task");
+  modules::Call(puzzle(), "Reset");
+}
+
+void ButtonSkip_Click(bool ready) {
+  state.skip_pressed = true;
+  if (!IsAllowed(&CustomMode::skip) || !ready) return;
+  PlayAudio("sfx", "aud_skip");
+  if (ElementRecord* game = FindRecord("win_" + played())) game->skip_clk = true;      // before the win that comes of it
+  modules::Call(puzzle(), "Skip");
+  interface::ButtonSkipUse();
+}
+
+bool TakeSkipPress() { return std::exchange(state.skip_pressed, false); }
 
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "levels/common/hint.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
@@ -21,6 +22,8 @@ void InitInventory();
 void InitBackKey();
 void InitDialogue();
 void InitNotes();
+void InitHintEffects();
+void InitTutorial();
 
 namespace {
 
@@ -99,6 +102,8 @@ void Init() {
   InitBackKey();
   InitDialogue();
   InitNotes();
+  InitHintEffects();
+  InitTutorial();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});
@@ -109,8 +114,12 @@ void Init() {
 }
 
 void ProfileInit() {}
-void GotoRoom() {}
-void GotoSubRoom(const std::string&) { HideDeployInv(); }
+void GotoRoom() { DeleteHintFx(); }
+
+void GotoSubRoom(const std::string&) {
+  HideDeployInv();
+  DeleteHintFx();
+}
 
 // ---- Steps of the story
 

@@ -39,6 +39,9 @@ void UpdatePerformanceMode();
 void MiniGameShow(const std::string& name = "");         // it can be skipped, reset and explained now
 void MiniGameHide(const std::string& name = "");         // it is left, or about to be won
 std::string GetCurrentMgName();                          // "" when none is played
+void ButtonReset_Click();
+void ButtonSkip_Click(bool ready);
+bool TakeSkipPress();                                    // whether the player has pressed skip since this was last asked
 
 // ---- Items. One that can be opened has a view deploy_inv_...
 

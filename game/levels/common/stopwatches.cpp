@@ -3,7 +3,6 @@
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
-#include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 
@@ -15,7 +14,6 @@ namespace {
 
 struct State {
   std::map<std::string, std::vector<double>> finds;      // by scene: when its stopwatch saw each one
-  bool skip_pressed = false;                             // since the last puzzle was won
 };
 State state;
 
@@ -48,10 +46,7 @@ void stop(const std::string& name) {
 
 }
 
-void InitStopwatches() {
-  state = {};
-  interface::Listen("Event_ButtonSkip_Click", [](const Value&) { state.skip_pressed = true; });
-}
+void InitStopwatches() { state = {}; }
 
 // ---- Hidden-object scenes
 
@@ -99,7 +94,7 @@ void PassingMgStop(const std::string& game) { stop(game.empty() ? common::GetObj
 
 void PassingMgWin(const std::string& game) {
   const std::string name = game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
-  if (port::InDevices()) device::analytics(15, {name, std::exchange(state.skip_pressed, false) ? "yes" : "no"});
+  if (port::InDevices()) device::analytics(15, {name, TakeSkipPress() ? "yes" : "no"});
   const ElementRecord* record = FindRecord("win_" + name);
   if (record && !record->skip_clk) {
     CountAchiev(&AchievementCounts::win_mg);

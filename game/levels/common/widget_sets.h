@@ -17,6 +17,7 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_inventory",           9,       NONE,      9,       NONE, NONE},
   {"int_button_lock",         0,       NONE,      0,       NONE, NONE},
   {"int_button_task",         1,       NONE,   NONE,       NONE, NONE},
+  {"int_dialog_hint",         0,       NONE,   NONE,          0, NONE},
   {"int_dialog_task",        20,       NONE,   NONE,       NONE, NONE},
   {"int_dialog_character",    9,          8,      8,       NONE, NONE},
   {"int_frame_subroom",       8,          8,      8,       NONE,    8},

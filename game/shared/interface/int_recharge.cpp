@@ -5,9 +5,11 @@
 #include <cstdlib>
 
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/input.h"
-#include "shared/interface/widget.h"
+#include "shared/interface/int_tutorial.h"
+#include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
 
@@ -25,6 +27,14 @@ double full_time(const Button& button) {
   if (game_data.gamemode == CUSTOM && game_data.gamemode_custom.*button.help) return game_data.gamemode_custom.*button.seconds;
   const std::string setting = device::setting(std::string(button.name) + "_time_" + (casual ? "casual" : "adv"));
   return (setting.empty() ? 60 : atof(setting.c_str())) / (casual ? 2 : 1);
+}
+
+void become_ready(const Button& button) {
+  int_recharge_impl::ChangeToStatic(button);
+  const char* first_game = "win_hotelentrance";          // where the player learns that puzzles can be skipped
+  if (button.help == SKIP.help && common_impl::IsEventStart(first_game) && !common_impl::IsEventDone(first_game) &&
+      !int_tutorial::IsActive())
+    common_impl::TutorialShow("tutorial_page_9");
 }
 
 void press(const Button& button) {
@@ -51,11 +61,11 @@ void Init(const Button& button) {
 void Reload(const Button& button, double share) {
   const double full = full_time(button), rest = std::floor(std::clamp(share, 0.0, 1.0) * full);
   scene::set(timer(button), {.playing = false});
-  if (rest <= 0) return int_recharge_impl::ChangeToStatic(button);
+  if (rest <= 0) return become_ready(button);
   state.RELOAD_TIME_FULL[button.name] = full;
   motion::After(timer(button), rest, [=] {
     if (*button.sound) common_impl::PlayAudio("sfx", button.sound);
-    int_recharge_impl::ChangeToStatic(button);
+    become_ready(button);
   });
   int_recharge_impl::ChangeToReload(button);
 }

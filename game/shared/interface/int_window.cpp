@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "interface/int_deploy_inv.h"
+#include "interface/int_dialog_hint.h"
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "shared/interface/int_map.h"
@@ -61,6 +62,7 @@ constexpr Overlay OVERLAYS[] = {
   {"int_deploy_inv", [] { return !int_deploy_inv::GetCurrentName().empty(); }, int_deploy_inv::Hide},
   {"int_strategy_guide", int_strategy_guide::IsActive, int_strategy_guide::Hide},
   {"int_map", int_map::IsOpen, int_map::Close},
+  {"int_dialog_hint", int_dialog_hint::IsShown, int_dialog_hint::Hide},
   {"int_tutorial", int_tutorial::GetTutorialActive, [] { int_tutorial::MouseDown("yes"); }},
 };
 

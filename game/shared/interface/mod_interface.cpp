@@ -3,6 +3,7 @@
 #include "interface/int_button_task.h"
 #include "interface/int_buttons.h"
 #include "interface/int_deploy_inv.h"
+#include "interface/int_dialog_hint.h"
 #include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
@@ -52,6 +53,13 @@ void TutorialShow(const TutorialPage& page) {
 }
 void TutorialHide() {
   if (Has("int_tutorial")) int_tutorial::Hide();
+}
+
+void DialogHintShow(const std::string& place) {
+  if (Has("int_dialog_hint")) int_dialog_hint::Show(place);
+}
+void DialogHintHide() {
+  if (Has("int_dialog_hint")) int_dialog_hint::Hide();
 }
 
 void PopupShow(const std::string& text, const std::vector<Value>& parameters) {

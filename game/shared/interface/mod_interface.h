@@ -39,9 +39,14 @@ struct TutorialPage {
   bool block_input = false;                              // nothing but its buttons can be pressed
   scene::Point at = {512, 384};
   std::vector<TutorialArrow> arrows = {};
+  bool can_skip_all = true;                              // one of its answers
 };
 void TutorialShow(const TutorialPage&);                  // answers come as Event_Tutorial_Click
 void TutorialHide();
+
+// ---- The way to another place, where the story goes on
+void DialogHintShow(const std::string& place);           // rm_...
+void DialogHintHide();
 
 // ---- The label of what lies under the pointer, or has been pressed
 void PopupShow(const std::string& text, const std::vector<Value>& parameters = {});

@@ -1,0 +1,108 @@
+// The hint button. Each press works out afresh where the story goes on, and helps with the next stretch of the way there.
+#include "levels/common/hint.h"
+
+#include "interface/int_dialog_hint.h"
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "platform/sound.h"
+#include "shared/chapter.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
+
+namespace common_impl {
+
+namespace {
+
+constexpr bool SILENT = true;
+
+// Whether it can be done yet isn't asked: the story's order has what comes first before it.
+std::string next_step() {
+  for (const auto& element : game::chapter.progress_names)
+    if (!IsEventDone(element) && hint.contains(element)) return element;
+  return "";
+}
+
+void play(const std::string& file) { sound::play(sound::Channel::EFFECTS, "assets/levels/common/audio/" + file); }
+
+void help_searching(const std::string& scene) {
+  modules::Call(scene, "CloseNoteFromHint");
+  PlayAudio("sfx", "aud_clk_hint");
+  interface::TaskPanelHoHintShow();
+  interface::ItemPanelHoHintShow();
+  interface::ButtonHintUse();
+}
+
+// The player is where the step is done.
+void show_step(const Hint& step) {
+  switch (step.type) {
+    case Hint::USE:
+      HintShowAnim(step.inv_obj, SILENT);
+      HintShowAnim(step.use_place);
+      break;
+    case Hint::CLICK:
+      HintShowAnim(step.use_place);
+      HintShowAnim(step.inv_obj, SILENT);
+      break;
+    case Hint::GET_SECRET:
+      modules::Call("secretroom", "HintUsed");           // there is a medal for doing without
+      [[fallthrough]];
+    case Hint::GET:
+      HintShowAnim(step.get_obj);
+      break;
+    case Hint::WIN:
+      if (step.use_place.empty()) return help_searching(step.zz);      // a close-up with a task list
+      HintShowAnim(step.use_place);
+      break;
+    case Hint::GO:
+      break;
+  }
+  interface::ButtonHintUse();
+}
+
+void offer_way(const std::string& place) {
+  if (int_dialog_hint::IsShown()) return;
+  interface::DeployInvHide();
+  common::CloseSubRoomAll();
+  interface::DialogHintShow(place);
+  PlayAudio("sfx", "aud_teleport");
+}
+
+}
+
+void ButtonHint_Click(bool ready) {
+  const std::string screen = room::GetCurrent();
+  if (!IsAllowed(&CustomMode::hint)) return;
+  if (ElementRecord* game = FindRecord("win_" + common::GetObjectName(screen))) game->hint_clk = true;
+  if (!ready) return;
+  device::analytics(19, {++game_data.achievements.hint_counter});
+  if (common::GetObjectPrefix(screen) == "ho") return help_searching(screen);
+
+  const std::string element = next_step();
+  if (element.empty()) return;
+  const Hint step = hint[element];
+
+  if (step.room == DEPLOY_VIEW) {
+    if (interface::GetCurrentInv() == step.zz) return show_step(step);
+    interface::DeployInvHide();
+    return HintShowAnim(step.zz_gate);
+  }
+  if (screen != step.room && screen != step.zz) return offer_way(step.room);
+
+  const std::string close_up = common::GetCurrentSubRoom();
+  if (!close_up.empty() && close_up != step.zz) {        // first out of that one
+    HintShowAnim("obj_int_frame_subroom_button_" + close_up);
+    if (!step.zz.empty()) play("aud_clk_hint");
+  } else if (!close_up.empty()) {
+    show_step(step);
+    play("aud_hint_sfx");
+  } else if (step.zz.empty() || common::GetObjectPrefix(screen) == "mg") {
+    show_step(step);
+  } else {
+    HintShowAnim(step.zz_gate);
+    play("aud_clk_hint");
+  }
+  interface::DeployInvHide();
+}
+
+}

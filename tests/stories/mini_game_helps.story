@@ -1,0 +1,29 @@
+# A puzzle is begun again, and skipped once its button is ready.
+start level=test
+until screen rm_hall
+press gmg_hall_clock
+until screen mg_clock
+until can press obj_int_button_info
+until can press spr_clock_face
+press spr_clock_face
+expect spr_clock_face.angle = 1
+press obj_int_button_reset
+expect spr_clock_face.angle = 0
+press obj_int_button_skip_button
+expect not done win_clock
+wait 31
+press obj_int_button_skip_button
+expect saved progress.std.win_clock.skip_clk = yes
+until screen rm_hall
+expect done win_clock
+expect not saved achievements.not_skip_mg_0.done
+
+# In hardcore there is none.
+start level=test mode=2
+until screen rm_hall
+press gmg_hall_piano
+until screen mg_piano
+until can press obj_int_button_skip_button
+press obj_int_button_skip_button
+wait 1
+expect screen mg_piano
