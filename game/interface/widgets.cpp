@@ -1,6 +1,8 @@
 // All the widgets that this game has, a line each.
+#include "interface/int_achievements.h"
 #include "interface/int_button_task.h"
 #include "interface/int_buttons.h"
+#include "interface/int_collectibles.h"
 #include "interface/int_deploy_inv.h"
 #include "interface/int_dialog_hint.h"
 #include "interface/int_dialog_task.h"
@@ -54,6 +56,10 @@ const std::vector<Widget>& Widgets() {
     {"int_button_info", int_buttons::InitInfo, -1, 58},
     {"int_button_reset", int_buttons::InitReset, -1, 57},
     {"int_panel_notification", int_panel_notification::Init, -1, 0},
+    {"int_achievements", int_achievements::Init, -1, 0},
+    {"int_button_all_collectibles", int_collectibles::Init, 1, 0},
+    {"int_button_collectibles", int_collectibles::InitRare, 1, 0},
+    {"int_button_collectibles2", int_collectibles::InitPieces, 1, 0},
     {"int_inventory", int_inventory::Init},
     {"int_deploy_inv", int_deploy_inv::Init},
     {"int_button_lock", int_buttons::InitLock},

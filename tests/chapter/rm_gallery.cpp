@@ -25,3 +25,15 @@ Module rm_gallery() {
   m["PreOpen"] = common_impl::CollectItemMorphing;
   return m;
 }
+
+// Where all that has been collected or earned is shown. From there the player returns to where he was.
+Module showcase(const std::string& name) {
+  Module m = {"rm_" + name};
+  m["Init"] = [=] {
+    scene::set("btn_" + name + "_exit", {.press = [] {
+      common_impl::ExitRmWithoutInterface();
+      cmn::GotoRoom(common::GetCurrentRoom());
+    }});
+  };
+  return m;
+}

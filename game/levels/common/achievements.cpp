@@ -2,6 +2,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
+#include "shared/interface/mod_interface.h"
 
 namespace common_impl {
 
@@ -10,6 +11,7 @@ void CheckGiveCustomAchiev(const std::string& id) {
     if (id != ACHIEVEMENTS[i].id || std::exchange(game_data.achievements.medals[i].done, 1)) continue;
     device::analytics(26, {id});
     port::IsAllProgressDone();
+    interface::ShowAchievements(id);
   }
 }
 

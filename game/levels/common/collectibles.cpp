@@ -7,6 +7,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/scene.h"
+#include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 
@@ -73,12 +74,14 @@ void GetCollectItem(int number) {
   const std::string event = all.name + std::to_string(number);
   keep(all, event, &AchievementCounts::get_collect);
   report(28, all);
+  interface::ShowCollectibles(all);
   take_in_own_shape(RARE, event);
 }
 
 void GetCollect2Done(const std::string& event) {
   keep(game_data.collectibles2, event, &AchievementCounts::get_collect2);
   report(29, game_data.collectibles2);
+  interface::ShowCollectibles(game_data.collectibles2);
 }
 
 void GetMorphItem(const std::string& event) {

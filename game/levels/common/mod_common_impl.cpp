@@ -58,6 +58,7 @@ constexpr const char* HUD[] = {
 
 void show_hud(bool on) {
   for (const char* widget : HUD) {
+    if (!interface::Has(widget)) continue;
     interface::WidgetSetVisible(widget, on, true);
     interface::WidgetSetInput(widget, on);
   }

@@ -1,7 +1,9 @@
 #include "shared/interface/mod_interface.h"
 
+#include "interface/int_achievements.h"
 #include "interface/int_button_task.h"
 #include "interface/int_buttons.h"
+#include "interface/int_collectibles.h"
 #include "interface/int_deploy_inv.h"
 #include "interface/int_dialog_hint.h"
 #include "interface/int_dialog_task.h"
@@ -89,6 +91,13 @@ void PanelNotificationShow(const std::string& type, const scene::Change& text) {
 }
 void PanelNotificationHide() {
   if (Has("int_panel_notification")) int_panel_notification::Hide();
+}
+
+void ShowAchievements(const std::string& id) {
+  if (Has("int_achievements")) int_achievements::Show(id);
+}
+void ShowCollectibles(const Collection& all) {
+  if (Has("int_button_all_collectibles")) int_collectibles::Show(all);
 }
 
 void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture, std::function<void()> end) {

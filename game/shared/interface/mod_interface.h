@@ -6,6 +6,7 @@
 
 #include "platform/scene.h"
 #include "shared/interface/widget.h"
+#include "shared/save.h"
 
 namespace interface {
 
@@ -71,6 +72,10 @@ void ButtonResetHide();
 // ---- Notices of a type that the panel has a picture for: achievement, coin
 void PanelNotificationShow(const std::string& type, const scene::Change& text);
 void PanelNotificationHide();
+
+// ---- What the player has earned and collected
+void ShowAchievements(const std::string& id);
+void ShowCollectibles(const Collection&);                // for a moment, how many have been found
 
 // ---- What the player carries. An item is an object inv_...; what is picked up flies in and turns into it, or into `picture`.
 void InventoryItemAdd(const std::string& item, const std::string& object = "", const std::string& picture = "",
