@@ -28,6 +28,8 @@ using common_impl::InitHo, common_impl::HoTaskFind, common_impl::HoItemFind;
 using common_impl::SetMarkedTask, common_impl::UnmarkTask, common_impl::IsUnmarkedTask;
 using common_impl::MiniGameShow, common_impl::MiniGameHide;
 using common_impl::PlayDialogVideo, common_impl::NoteScale, common_impl::NoteScaleClose;
-using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly;
+using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly, common_impl::CheckZz;
+using common_impl::InitHo, common_impl::HoTaskFind, common_impl::SetMarkedTask, common_impl::UnmarkTask;
+using common_impl::IsUnmarkedTask;
 
 }

@@ -35,6 +35,13 @@ bool Call(const std::string& module, const std::string& operation, const Argumen
   return running(arguments);
 }
 
+bool CallAnywhere(const std::string& operation) {
+  for (const auto& [name, module] : loaded)
+    if (Has(name, operation)) return Call(name, operation);
+  device::warn("no module has " + operation);
+  return false;
+}
+
 bool Call(const std::string& handler) {
   std::istringstream words(handler);
   std::string target;

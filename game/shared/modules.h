@@ -56,5 +56,6 @@ bool Has(const std::string& module, const std::string& operation);
 // Does nothing and says false when there is no such operation. Runs a copy: the call may load the module anew.
 bool Call(const std::string& module, const std::string& operation, const Arguments& = {});
 bool Call(const std::string& handler);                               // "module.Operation argument ..."
+bool CallAnywhere(const std::string& operation);                     // an element's, whichever module has it
 
 }

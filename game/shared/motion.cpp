@@ -42,4 +42,14 @@ void After(const scene::Name& timer, double seconds, scene::Handler end) {
   scene::set(timer, {.playing = true, .time = seconds, .end = std::move(end)});
 }
 
+void Wait(double seconds, scene::Handler end) {
+  std::string timer = "tmr_wait_1";
+  for (int n = 2; scene::exists(timer); ++n) timer = "tmr_wait_" + std::to_string(n);
+  scene::create(scene::Kind::TIMER, timer, {}, "cmn_timers");
+  After(timer, seconds, [timer, end = std::move(end)] {
+    scene::remove(timer);
+    if (end) end();
+  });
+}
+
 }

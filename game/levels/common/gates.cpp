@@ -1,4 +1,7 @@
 // Passages: grm_<from>_<to> to a location, gho_ to a hidden-object scene, gmg_ to a mini-game, gzz_ into a close-up.
+#include <map>
+
+#include "levels/common/agreed.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/input.h"
@@ -11,6 +14,9 @@ namespace common_impl {
 namespace {
 
 constexpr double HOVER_TIME = 0.3;
+
+struct State { std::map<std::string, std::vector<std::string>> events; };    // by <location> <close-up>
+State state;
 
 // A gate with a picture of its own shows that under the pointer, a mere area its <gate>_focus.
 std::string hover_art(const std::string& gate) {
@@ -62,6 +68,21 @@ void BindGates(const std::string& screen) {
       }});
     scene::set(gate, {.enter = [=] { GateMouseEnter(cursor, to, gate); }, .leave = [=] { GateMouseLeave(gate); }});
   }
+}
+
+void InitGates() { state = {}; }
+
+void SetRoomEvents(const std::string& location, const std::string& zz, const std::vector<std::string>& elements) {
+  state.events[location + " " + zz] = elements;
+}
+
+void CheckZz(const std::string& location, const std::string& zz, const std::string& piece) {
+  const auto events = state.events.find(location + " " + zz);
+  if (events == state.events.end() || (!piece.empty() && !IsGetCollect2(piece))) return;
+  for (const auto& element : events->second)
+    if (!IsEventDone(element)) return;
+  scene::remove("gzz_" + common::GetObjectName(location) + "_" + common::GetObjectName(zz));
+  if (common::IsInSubRoom()) common::CloseSubRoom();
 }
 
 }

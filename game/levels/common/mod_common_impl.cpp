@@ -17,6 +17,7 @@ namespace common_impl {
 
 void InitAudio();
 void InitStopwatches();
+void InitGates();
 void InitMiniGames();
 void InitInventory();
 void InitBackKey();
@@ -97,6 +98,7 @@ void Init() {
   modules::Load(operations());
   port::Init();
   InitAudio();
+  InitGates();
   InitMiniGames();
   InitInventory();
   InitStopwatches();
@@ -130,6 +132,8 @@ ElementRecord* FindRecord(const std::string& element) {
   const auto record = table->second.elements.find(element);
   return record == table->second.elements.end() ? nullptr : &record->second;
 }
+
+ElementRecord& Record(const std::string& element) { return game_data.progress[prg::current].elements[element]; }
 
 void SetEventDone(const std::string& element) {
   ElementRecord* record = FindRecord(element);
@@ -167,6 +171,8 @@ void UpdateGameMode() {
   cmn::CallEventHandler("update_game_mode_inv_deploy");
   ShowInvPlus();
 }
+
+std::string Sparkle(bool CustomMode::* help) { return IsAllowed(help) ? "assets/levels/common/fx/sparkle_effect" : ""; }
 
 void UpdatePerformanceMode() { fire_for_all_screens("update_performance_mode_"); }
 

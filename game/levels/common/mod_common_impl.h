@@ -23,6 +23,7 @@ void GotoSubRoom(const std::string& zz);                 // called as a close-up
 // ---- Steps of the story, in the progress that is played
 
 ElementRecord* FindRecord(const std::string& element);   // nothing for a name that the chapter doesn't have
+ElementRecord& Record(const std::string& element);       // made where there is none
 void SetEventDone(const std::string& element);
 bool IsEventDone(const std::string& element);
 void SetEventStart(const std::string& element);
@@ -33,6 +34,7 @@ bool IsEventStart(const std::string& element);
 bool IsAllowed(bool CustomMode::* help);                 // hardcore: none but the sparkles; custom: as chosen
 void UpdateGameMode();
 void UpdatePerformanceMode();
+std::string Sparkle(bool CustomMode::* help);            // its picture, "" where the mode does without
 
 // ---- Puzzles, by the bare name of their win_ element; "": that of the screen on view
 
@@ -133,6 +135,9 @@ void GateMouseLeave(const std::string& gate);
 void PopupShow(const std::string& place);                // its name, pop_<place>
 void PopupHide();
 void BindGates(const std::string& screen);               // those in obj_<screen>_gates lead where their names say
+// Once all these elements are done, nothing leads into a location's close-up any more. Without a list it stays open.
+void SetRoomEvents(const std::string& location, const std::string& zz, const std::vector<std::string>& elements);
+void CheckZz(const std::string& location, const std::string& zz, const std::string& piece = "");     // the puzzle piece there
 
 // ---- The map. Of places that it doesn't show, nothing need be said.
 
