@@ -114,6 +114,9 @@ void Init() {
   common::SetCheaterKeyF(3, {"level3"});
   common::SetCheaterKeyF(4, {"levelext"});
   common::SetCheaterKeyF(5, {"secretroom"});
+  // And F12 for whoever writes a chapter: to a place in the middle of it.
+  if (const std::string level = device::setting("jump_level"); !level.empty())
+    common::SetCheaterKeyF(12, {level, device::setting("jump_element"), device::setting("jump_room")});
 }
 
 void ProfileInit() {}

@@ -1,6 +1,9 @@
 #pragma once  // What can be done in a place: a location's view, a close-up, a deploy view, a mini-game's screen.
-#include "shared/modules.h"
+#include "levels/common/agreed.h"
 #include "levels/common/steps.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+#include "shared/motion.h"
 
 namespace content {
 

@@ -1,12 +1,8 @@
 #pragma once  // How elements work. Only the frames around places include this.
 #include <memory>
 
-#include "levels/common/agreed.h"
 #include "levels/common/hint.h"
 #include "levels/common/place.h"
-#include "shared/cmn.h"
-#include "shared/interface/mod_interface.h"
-#include "shared/motion.h"
 
 namespace content {
 

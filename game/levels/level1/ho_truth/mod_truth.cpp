@@ -1,0 +1,12 @@
+#include "levels/common/hidden.h"
+using namespace content;
+
+constexpr HoScene TRUTH = {
+  .level = "level1", .location = "concerthall", .name = "truth",
+  .reward = "chain",
+  .tasks = {{"part1"}, {"part2"}, {"part3"}, {"part4"}, {"part5"}, {"part6"},
+            {"part7"}, {"part8"}, {"part9"}, {"part10"}, {"part11"}, {"part12"}},
+  .opened = {{tutorial, "tutorial_page_16"}},
+  .strip = true};
+
+Module ho_truth() { return module_of(TRUTH); }
