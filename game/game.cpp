@@ -4,6 +4,7 @@
 #include "interface/int_lock.h"
 #include "levels/common/dialogue.h"
 #include "levels/common/mod_common_impl.h"
+#include "levels/level1/mod_level1.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_window.h"
@@ -16,7 +17,11 @@
 
 namespace game {
 
-void Start(const std::string& level, const std::string& parameter) { common::Start(level, parameter); }
+void Start(const std::string& level, const std::string& parameter) {
+  common::AddChapter("level1", level1::Start);
+  common::Start(level, parameter);
+}
+
 bool Call(const std::string& handler) { return modules::Call(handler); }
 std::string Screen() { return room::IsSwitching() ? "" : room::GetCurrent(); }
 

@@ -1,7 +1,6 @@
 // Passages: grm_<from>_<to> to a location, gho_ to a hidden-object scene, gmg_ to a mini-game, gzz_ into a close-up.
 #include <map>
 
-#include "levels/common/agreed.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "platform/input.h"

@@ -1,6 +1,7 @@
 #pragma once  // What can be done in a place: a location's view, a close-up, a deploy view, a mini-game's screen.
-#include "levels/common/agreed.h"
+#include "levels/common/dialogue.h"
 #include "levels/common/steps.h"
+#include "levels/common/tutorial.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"

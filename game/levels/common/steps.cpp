@@ -3,9 +3,9 @@
 #include <sstream>
 
 #include "interface/int_lock.h"
-#include "levels/common/agreed.h"
 #include "levels/common/hint.h"
 #include "levels/common/port.h"
+#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"

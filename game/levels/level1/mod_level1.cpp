@@ -10,18 +10,9 @@ namespace {
 const content::StoryChapter LEVEL1 = {
   .level = "level1", .progress_type = "std", .start_room = "rm_hotelgrounds",
   .screens = {
-    {"rm_hotelgrounds", rm_hotelgrounds},
     {"rm_lobby", rm_lobby},
-    {"rm_jamesroom", rm_jamesroom},
     {"rm_cellar", rm_cellar},
-    {"rm_rachelsroom", rm_rachelsroom},
-    {"rm_concerthall", rm_concerthall},
-    {"rm_demo", rm_demo},
-    {"ho_prediction", ho_prediction},
-    {"ho_rachelssecret", ho_rachelssecret},
     {"ho_truth", ho_truth},
-    {"mg_avoidtrap", mg_avoidtrap},
-    {"mg_conversation", mg_conversation},
   },
   .inventory = level1_inv,
   .rows = {
