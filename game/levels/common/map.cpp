@@ -4,6 +4,7 @@
 #include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/tutorial.h"
+#include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
 #include "shared/interface/int_map.h"
@@ -20,6 +21,7 @@ void MapSetTask() {
   for (const auto& row : game::chapter.progress_names_room) {
     if (row.location.empty() || !hint.contains(row.element)) continue;
     const bool due = !IsEventDone(row.element) && std::all_of(row.needs.begin(), row.needs.end(), IsEventDone);
+    if (due) device::trace("map task = " + row.element);
     tasks[common::GetObjectName(row.location)] |= due;
   }
   for (const auto& [location, due] : tasks) int_map::ActiveTaskRoom(location, due);
