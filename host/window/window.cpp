@@ -2,6 +2,7 @@
 
 #include <SDL2/SDL.h>
 #include <SDL2/SDL_image.h>
+#include <SDL2/SDL_opengl.h>
 
 #include <cstdlib>
 #include <memory>
@@ -26,6 +27,14 @@ namespace {
 constexpr double VIEW_WIDTH = 1024, WIDE_VIEW_WIDTH = 1366, VIEW_HEIGHT = 768, FRAMES_A_SECOND = 60;
 
 double seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
+
+// Where there is none, the system may put a slow imitation in its place: drawing without it is several times faster.
+bool has_graphics_card() {
+  const auto gl_text = reinterpret_cast<const GLubyte* (*)(GLenum)>(SDL_GL_GetProcAddress("glGetString"));
+  const GLubyte* name = gl_text && SDL_GL_GetCurrentContext() ? gl_text(GL_RENDERER) : nullptr;
+  const std::string card = name ? reinterpret_cast<const char*>(name) : "";
+  return card.find("llvmpipe") == card.npos && card.find("softpipe") == card.npos;
+}
 
 class Window : public Devices {
  public:
@@ -95,6 +104,10 @@ std::string Window::open(bool hidden) {
                             SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (!window) return SDL_GetError();
   if (!hidden) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+  if (renderer && !has_graphics_card()) {
+    SDL_DestroyRenderer(renderer);
+    renderer = nullptr;
+  }
   if (!renderer) {
     SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");   // straight to the display
     renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
