@@ -13,7 +13,8 @@ struct Devices {
   virtual ~Devices() = default;
 
   virtual bool has_sound() { return true; }
-  virtual void play_sound(int /*number*/, sound::Channel, const std::string& /*path*/, bool /*loop*/, double /*fade_in*/) {}
+  virtual void play_sound(int /*number*/, sound::Channel, const std::string& /*path*/, bool /*loop*/,
+                          double /*fade_in*/) {}
   virtual void stop_sound(int /*number*/, double /*fade_out*/) {}
   virtual void pause_sound(int /*number*/, bool) {}
   virtual void set_volume(sound::Channel, double) {}

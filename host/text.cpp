@@ -41,7 +41,8 @@ double letter_width(char32_t c) {
 std::string filled(std::string text, const std::vector<Value>& parameters) {
   for (size_t i = 0; i < parameters.size(); ++i) {
     const std::string mark = "{" + std::to_string(i) + "}", value = parameters[i].written();
-    for (size_t at = 0; (at = text.find(mark, at)) != text.npos; at += value.size()) text.replace(at, mark.size(), value);
+    for (size_t at = 0; (at = text.find(mark, at)) != text.npos; at += value.size())
+      text.replace(at, mark.size(), value);
   }
   return text;
 }

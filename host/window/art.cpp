@@ -56,7 +56,8 @@ const Look& read_look(const std::string& text) {
   look.words.assign(std::istream_iterator<std::string>(in), {});
   if (look.words.empty()) return look;
   const std::string& first = look.words[0];
-  const std::string kind = first.substr(0, first.find(':')), colour = first.substr(std::min(first.size(), kind.size() + 1));
+  const std::string kind = first.substr(0, first.find(':')),
+                    colour = first.substr(std::min(first.size(), kind.size() + 1));
   if (has({"glow", "halo", "star"}, kind)) look.kind = Look::LIGHT;
   else if (kind == "close") look.kind = Look::WALL;
   else if (kind == "movie" || backdrop(look.words)) look.kind = Look::BACKDROP;
@@ -70,8 +71,11 @@ const Look& read_look(const std::string& text) {
     else if (word == "before") look.stages |= BEFORE;
     else if (word == "during") look.stages |= DURING;
     else if (word == "after") look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves"}, word)) look.motion = word;
-    else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim"}, word) || word.starts_with("heap:"))) continue;
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves"},
+                 word))
+      look.motion = word;
+    else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim"}, word) || word.starts_with("heap:")))
+      continue;
     else if (&word != &first || (look.kind == Look::ICON && word != "nothing")) look.known = false;
   }
   return look;
@@ -84,14 +88,16 @@ std::map<std::string, Picture> read_stand_ins() {
   pugi::xml_document table;
   table.load_file(asset("pictures.xml").c_str());
   for (const pugi::xml_node& picture : table.child("pictures"))
-    pictures[picture.attribute("path").value()] = {"", picture.attribute("icon").value(), picture.attribute("look").value()};
+    pictures[picture.attribute("path").value()] = {"", picture.attribute("icon").value(),
+                                                   picture.attribute("look").value()};
   return pictures;
 }
 
 bool fits(const std::string& path, const std::string& pattern) {
   const size_t star = pattern.find('*');
   if (star == pattern.npos) return path == pattern;
-  return path.size() >= pattern.size() - 1 && path.starts_with(pattern.substr(0, star)) && path.ends_with(pattern.substr(star + 1));
+  return path.size() >= pattern.size() - 1 && path.starts_with(pattern.substr(0, star)) &&
+         path.ends_with(pattern.substr(star + 1));
 }
 
 const Picture& picture_at(const std::string& path) {
@@ -100,10 +106,12 @@ const Picture& picture_at(const std::string& path) {
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
   static const std::map<std::string, Picture> stand_ins = read_stand_ins();
-  const auto stand_in = std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
+  const auto stand_in =
+      std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
   if (stand_in != stand_ins.end()) picture = stand_in->second;
   for (const char* ending : {".png", ".jpg", ".webp"})
-    if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file)) picture.file = file;
+    if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file))
+      picture.file = file;
   return picture;
 }
 
@@ -150,8 +158,8 @@ double Art::margin() const {
 
 std::string Art::key() const {
   char numbers[160];
-  std::snprintf(numbers, sizeof numbers, "|%.1f %.1f %d%d %.0f %.0f %.0f %.0f|", area.width, area.height, int(shadow), dark,
-                cuts[0], cuts[1], cuts[2], cuts[3]);
+  std::snprintf(numbers, sizeof numbers, "|%.1f %.1f %d%d %.0f %.0f %.0f %.0f|", area.width, area.height, int(shadow),
+                dark, cuts[0], cuts[1], cuts[2], cuts[3]);
   return file + look + numbers + icon;
 }
 
@@ -166,7 +174,8 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
     art.icon = named ? picture.icon : o.icon;
     if (art.look.empty() && (art.icon.empty() || o.kind == Kind::VIDEO)) {
       art.look = look_by_name(o);
-      art.under_pointer = is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();     // one with a picture is lit by the game
+      art.under_pointer =
+          is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();  // one with a picture is lit by the game
     }
     if (art.look == "nothing" || (art.icon.empty() && read_look(art.look).kind == Look::ICON)) return {};
   } else if (o.kind == Kind::GRID) {
@@ -180,7 +189,8 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
 
   if (art.area.width <= 0 || art.area.height <= 0) {       // a node without a size
     const double half = USUAL_SIZE / 2;
-    art.area = look.kind == Look::BACKDROP ? WIDEST_VIEW : scene::Rect{o.offset_x - half, o.offset_y - half, USUAL_SIZE, USUAL_SIZE};
+    art.area = look.kind == Look::BACKDROP ? WIDEST_VIEW
+                                           : scene::Rect{o.offset_x - half, o.offset_y - half, USUAL_SIZE, USUAL_SIZE};
   }
   if (!art.file.empty()) return art;
 
@@ -189,11 +199,12 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
     const scene::Point foot = to_scene({art.area.x + art.area.width / 2, art.area.y + art.area.height});
     if (setting == Setting::ROOM) {
       if (foot.y > FLOOR) art.shadow = Shadow::STANDING;
-      art.dark = int(std::lround(4 * clamp01(0.55 * smooth(660, 400, foot.y) + 0.6 * smooth(280, 560, std::abs(foot.x - 512)))));
+      art.dark = int(
+          std::lround(4 * clamp01(0.55 * smooth(660, 400, foot.y) + 0.6 * smooth(280, 560, std::abs(foot.x - 512)))));
     }
     constexpr const char* SHINING[] = {"🕯", "🔥", "💡", "🏮", "✨", "⭐", "🌟", "🪔", "🔮", "🌕", "🎇"};
-    art.shines = setting != Setting::FRONT &&
-                 std::any_of(std::begin(SHINING), std::end(SHINING), [&](const char* s) { return art.icon.starts_with(s); });
+    art.shines = setting != Setting::FRONT && std::any_of(std::begin(SHINING), std::end(SHINING),
+                                                          [&](const char* s) { return art.icon.starts_with(s); });
     if (art.shines) art.dark = 0;
   } else if (look.kind == Look::PIECE) {
     art.shadow = Shadow::THROWN;
@@ -210,7 +221,8 @@ Image paint(const Art& art, double across, double down) {
   if (!art.file.empty()) {
     const Image original = taken_from(IMG_Load(art.file.c_str()));
     if (art.cuts[0] > 0) image = nine_slices(original, art.cuts, {width, height}, across, down);
-    else lay(image, original, {double(image.width) / original.width, 0, 0, double(image.height) / original.height, 0, 0});
+    else
+      lay(image, original, {double(image.width) / original.width, 0, 0, double(image.height) / original.height, 0, 0});
   } else if (look.kind == Look::BACKDROP) {
     const Brush brush = backdrop(look.words).value_or(movie);
     const double scale = 768 / height;                     // however large, it shows the same view
@@ -224,19 +236,23 @@ Image paint(const Art& art, double across, double down) {
   for (const std::string& word : look.words)
     if (word.starts_with("heap")) {
       const double view = height * 1024 / 768;
-      lay_heap(image, art.icon, {(width - view) / 2 * across, 0, view * across, height * down}, std::atoi(word.c_str() + std::min<size_t>(5, word.size())));
+      lay_heap(image, art.icon, {(width - view) / 2 * across, 0, view * across, height * down},
+               std::atoi(word.c_str() + std::min<size_t>(5, word.size())));
       return image;
     }
   if (!art.icon.empty()) {
     const Ink middle = image.at(image.width / 2, image.height / 2);
     const bool bright = 0.3f * middle.r + 0.6f * middle.g + 0.1f * middle.b > 0.42f;
-    const scene::Rect place = look.kind == Look::ICON ? scene::Rect{0, 0, width, height} : icon_place(art.look, {width, height});
+    const scene::Rect place =
+        look.kind == Look::ICON ? scene::Rect{0, 0, width, height} : icon_place(art.look, {width, height});
     Image icon(image.width, image.height);
     lay_icon(icon, art.icon, {place.x * across, place.y * down, place.width * across, place.height * down},
              bright ? rgb(48, 26, 16) : rgb(246, 232, 204));
     const float lit = 1 - 0.1f * float(art.dark);
-    if (look.kind != Look::ICON) lay(image, shadow_of(icon, 4 * across), {1, 0, 0, 1, std::round(1.5 * across), std::round(3 * down)}, 0.55f);
-    for (Ink& ink : icon.pixels) ink = ink.lit({lit, lit * (1 - 0.012f * float(art.dark)), lit * (1 - 0.03f * float(art.dark)), 1});
+    if (look.kind != Look::ICON)
+      lay(image, shadow_of(icon, 4 * across), {1, 0, 0, 1, std::round(1.5 * across), std::round(3 * down)}, 0.55f);
+    for (Ink& ink : icon.pixels)
+      ink = ink.lit({lit, lit * (1 - 0.012f * float(art.dark)), lit * (1 - 0.03f * float(art.dark)), 1});
     lay(image, icon, {});
   }
   if (margin == 0) return image;
@@ -248,12 +264,15 @@ Image paint(const Art& art, double across, double down) {
   if (art.shadow == Shadow::STANDING) {                    // a pool of darkness around the foot
     const double foot = margin + height + 1, half = width * 0.56;
     paint(shadow, across, down, [&](double x, double y) {
-      return Ink{0, 0, 0, float(0.8 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / (5 + half * 0.2)), 0.8))};
+      return Ink{0, 0, 0,
+                 float(0.8 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / (5 + half * 0.2)), 0.8))};
     });
   }
   Image out(whole.width, whole.height);
   const bool thrown = art.shadow == Shadow::THROWN;
-  lay(out, shadow, {1, 0, 0, 1, thrown ? std::round(margin * 0.16 * across) : 0, thrown ? std::round(margin * 0.36 * down) : 0}, thrown ? 0.6f : 1);
+  lay(out, shadow,
+      {1, 0, 0, 1, thrown ? std::round(margin * 0.16 * across) : 0, thrown ? std::round(margin * 0.36 * down) : 0},
+      thrown ? 0.6f : 1);
   lay(out, whole, {});
   return out;
 }

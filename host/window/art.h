@@ -1,43 +1,40 @@
 #pragma once  // Stand-in art: what an object looks like while no picture file lies under its path.
 //
-// An object's `icon` is one emoji or several, or a few letters; its `look` says what it lies on and how it behaves. Both fill
-// the object's `size`. A picture file (png, jpg, webp) at the path `picture` takes the place of both. For pictures that the
-// game itself changes, assets/pictures.xml gives icon and look by their path, in which a * stands for anything.
+// An object's `icon` is one emoji or several, or a few letters; its `look` says what it lies on and how it behaves.
+// Both fill the object's `size`. A picture file (png, jpg, webp) at the path `picture` takes the place of both. For
+// pictures that the game itself changes, assets/pictures.xml gives icon and look by their path, in which a * stands for
+// anything.
 //
-//   look             is                                                          colour may follow, "panel:plum"
 //   ---- Backdrops, for what fills a screen; on a node without a size they fill the widest view
-//   room:COLOUR      a room with wallpaper and panelling; "oak" has boarded walls
-//   attic            a boarded room under a sloping roof
-//   stage            a hall with a curtained stage
-//   chapel           stone, round ceiling, coloured windows
-//   cellar  vault    stone under a flat and under a round ceiling
-//   street           a square between houses at night
-//   garden  forest  roof  night  otherworld      outside: evening garden, misty wood, slates over the town, sky, between the worlds
+//   room:COLOUR            a room with wallpaper and panelling; "oak" has boarded walls
+//   attic  stage  chapel   under a sloping roof; with a curtained stage; with coloured windows
+//   cellar  vault          of stone, under a flat and under a round ceiling
+//   street  garden  forest  roof  night  otherworld      outside; the last is a place between the worlds
 //     + tiles  stone       a floor of marble tiles or of stone instead of boards
 //     + cold  dim          moonlight instead of a lamp; hardly any light. Outside, too
-//     + heap:SEED          a hidden-object heap lies in it, another one for each number, of the icon's emoji when it has any
-//   close:COLOUR     a wall from near by: what a close-up shows. oak boards, stone blocks, moss a lawn, iron, ink
-//   movie            a dark picture-house screen on which the icons slowly come nearer
-//   ---- For the interface and for puzzles
+//     + heap:SEED          full of hidden objects, others for each number: the icon's emoji, or any
+//   close:COLOUR           a wall from near by, for a close-up: oak boards, stone blocks, a moss lawn, iron, ink
+//   movie                  a film on which the icons slowly come nearer
+//   ---- For the interface and for puzzles; a colour may follow: "button:purple"
 //   panel  button  slot  caption  plaque  paper  map  book  cloth  glass
-//   frame            a picture frame; what lies inside shows through
-//   bar  filling     the groove of a slider or a progress bar, and what fills it
-//   disc  tile  ring  rod  tick  left  right  up  down       a knob or token, a stone of a game, ..., arrows
+//   frame                  a picture frame; what lies inside shows through
+//   bar  filling           the groove of a slider or of a progress bar, and what fills it
+//   disc  tile  ring  rod  tick  left  right  up  down   a knob or token, a stone of a game, ..., arrows
 //   glow  halo  star       light over a whole thing, around a flame, and a sparkle: added to what lies below
-//   black  shade  plain      all black, half dark, one colour
+//   black  shade  plain    all black, half dark, one colour
 //   ---- For an icon, also after any of the above
-//   stands  hangs  flat      with a shadow on the floor, on the wall, or with none; by itself it looks where it is
-//   sways  floats  bounces  shakes  spins  pulses  flickers  talks    moves while it is shown; an animation while it plays
-//   fills            an animation of which is seen, from below, as much as has passed of its clip
-//   leaves           an animation that goes off to the left and fades away
-//   before  during  after      seen only while the animation that it is, or that it hangs in, hasn't played yet, plays, has played
-//   nothing          can't be seen
+//   stands  hangs  flat    with a shadow on the floor, on the wall, or with none; by itself it looks where it is
+//   sways  floats  bounces  shakes  spins  pulses  flickers  talks   moves; an animation only while it plays
+//   fills                  an animation of which is seen, from below, as much as has passed of its clip
+//   leaves                 an animation that goes off to the left and fades away
+//   before  during  after  seen only until the animation that it is, or that it hangs in, plays; while; after that
+//   nothing                can't be seen
 //
 // Colours: plum wine red rose oak sand gold moss green teal blue slate ink purple bone stone iron black.
 //
-// Without icon and look, a close-up (zz_) is a wall, a sparkle (gfx_) a sparkle, a grid (grd_) a panel, whatever ends in
-// _focus a soft glow, a button (btn_) a button. A gate (gzz_, grm_, gho_, gmg_) glows under the pointer. Anything else is
-// not drawn.
+// Without icon and look, a close-up (zz_) is a wall, a sparkle (gfx_) a sparkle, a grid (grd_) a panel, whatever ends
+// in _focus a soft glow, a button (btn_) a button. A gate (gzz_, grm_, gho_, gmg_) glows under the pointer. Anything
+// else is not drawn.
 #include <optional>
 #include <string>
 

@@ -4,15 +4,18 @@
 
 namespace host {
 
-bool has(const Terms& words, const std::string& word) { return std::find(words.begin(), words.end(), word) != words.end(); }
+bool has(const Terms& words, const std::string& word) {
+  return std::find(words.begin(), words.end(), word) != words.end();
+}
 
 std::optional<Ink> colour_named(const std::string& name) {
   static const std::map<std::string, Ink> COLOURS = {
-      {"plum", rgb(126, 66, 82)},   {"wine", rgb(128, 40, 44)},    {"rose", rgb(176, 112, 112)}, {"oak", rgb(128, 82, 52)},
-      {"sand", rgb(168, 140, 100)}, {"gold", rgb(190, 146, 62)},   {"moss", rgb(92, 106, 62)},   {"teal", rgb(52, 104, 104)},
-      {"blue", rgb(66, 86, 134)},   {"slate", rgb(92, 98, 112)},   {"ink", rgb(42, 44, 62)},     {"purple", rgb(96, 56, 128)},
-      {"bone", rgb(206, 194, 168)}, {"black", rgb(14, 11, 14)},    {"stone", rgb(122, 118, 112)}, {"green", rgb(60, 118, 70)},
-      {"red", rgb(168, 48, 40)},    {"iron", rgb(84, 84, 92)}};
+      {"plum", rgb(126, 66, 82)},   {"wine", rgb(128, 40, 44)},   {"rose", rgb(176, 112, 112)},
+      {"oak", rgb(128, 82, 52)},    {"sand", rgb(168, 140, 100)}, {"gold", rgb(190, 146, 62)},
+      {"moss", rgb(92, 106, 62)},   {"teal", rgb(52, 104, 104)},  {"blue", rgb(66, 86, 134)},
+      {"slate", rgb(92, 98, 112)},  {"ink", rgb(42, 44, 62)},     {"purple", rgb(96, 56, 128)},
+      {"bone", rgb(206, 194, 168)}, {"black", rgb(14, 11, 14)},   {"stone", rgb(122, 118, 112)},
+      {"green", rgb(60, 118, 70)},  {"red", rgb(168, 48, 40)},    {"iron", rgb(84, 84, 92)}};
   const auto colour = COLOURS.find(name);
   return colour == COLOURS.end() ? std::nullopt : std::optional(colour->second);
 }
@@ -27,7 +30,7 @@ enum class Roof { FLAT, SLOPED, ROUND, OPEN };
 
 struct Spot {
   Side side;
-  double x, y, z;                                          // in the room: from its middle, below the eye, from the viewer
+  double x, y, z;  // in the room: from its middle, below the eye, from the viewer
   double fine;                                             // as much of it as one unit of the picture shows
   double along() const { return side == Side::BACK ? x : side == Side::LEFT ? z + 1000 : -z; }    // a wall
 };
@@ -36,16 +39,20 @@ struct Spot {
 double arch(double dx, double dy) {
   constexpr double SPRING = 62, RISE = UP - SPRING;
   const double a = dx * dx / (HALF_WIDTH * HALF_WIDTH) + dy * dy / (RISE * RISE), b = SPRING * dy / (RISE * RISE);
-  const double c = SPRING * SPRING / (RISE * RISE) - 1, q = (-b + std::sqrt(std::max(0.0, b * b - a * c))) / std::max(a, 1e-9);
+  const double c = SPRING * SPRING / (RISE * RISE) - 1,
+               q = (-b + std::sqrt(std::max(0.0, b * b - a * c))) / std::max(a, 1e-9);
   return -dy * q > SPRING ? 1 / q : 0;
 }
 
 Spot look_at(double px, double py, Roof roof) {
   const double dx = px - EYE_X, dy = py - EYE_Y, across = std::abs(dx) / HALF_WIDTH;
-  const double above = roof == Roof::SLOPED ? (-dy / UP + across * 0.9) / 1.25 : roof == Roof::ROUND ? arch(dx, dy) : -dy / UP;
+  const double above = roof == Roof::SLOPED  ? (-dy / UP + across * 0.9) / 1.25
+                       : roof == Roof::ROUND ? arch(dx, dy)
+                                             : -dy / UP;
   Spot spot{Side::BACK, 0, 0, 0, 1};
   double near = 1;                                         // how much nearer than the back wall
-  for (auto [side, t] : {std::pair(dx < 0 ? Side::LEFT : Side::RIGHT, across), {Side::FLOOR, dy / DOWN}, {Side::CEILING, above}})
+  for (auto [side, t] :
+       {std::pair(dx < 0 ? Side::LEFT : Side::RIGHT, across), {Side::FLOOR, dy / DOWN}, {Side::CEILING, above}})
     if (t > near) near = t, spot.side = side;
   spot.x = dx / near, spot.y = dy / near, spot.z = DEPTH / near, spot.fine = 1 / near;
   return spot;
@@ -61,7 +68,8 @@ Ink boards(double x, double z, Ink colour, double fine, double width = 52) {
   const int board = int(std::floor(x / width));
   const double start = chance(board, 3) * 190, length = 190;
   const int piece = int(std::floor((z + start) / length));
-  const double grain = clouds(x / 3.2, z / 70, board) * smooth(3, 0.6, fine) * 0.35 + clouds(x / 16, z / 130, board + 9) * 0.3;
+  const double grain =
+      clouds(x / 3.2, z / 70, board) * smooth(3, 0.6, fine) * 0.35 + clouds(x / 16, z / 130, board + 9) * 0.3;
   const double joint = line(z + start, length, 1.6, fine) * 0.6, gap = line(x, width, 1.5, fine);
   return colour.lit(float((0.62 + 0.26 * chance(board, piece) + grain) * (1 - 0.75 * std::max(gap, joint))));
 }
@@ -93,7 +101,8 @@ Ink wallpaper(double x, double y, Ink colour, double fine) {
   // Between the stripes a small flower in every other field.
   const double fx = repeat(x + 18, 72) - 36, fy = repeat(y + (repeat(x + 18, 144) < 72 ? 0 : 31), 62) - 31;
   const double angle = std::atan2(fy, fx), petals = 9 + 5 * std::cos(4 * angle) + 2 * std::cos(8 * angle);
-  const double flower = smooth(1.5, -1.5, std::hypot(fx, fy * 0.8) - petals) - smooth(1.2, -1.2, std::hypot(fx, fy) - 3.5);
+  const double flower =
+      smooth(1.5, -1.5, std::hypot(fx, fy * 0.8) - petals) - smooth(1.2, -1.2, std::hypot(fx, fy) - 3.5);
   return colour.lit(float(0.88 + stripe + 0.1 * flower * smooth(3, 1, fine) + 0.1 * clouds(x / 40, y / 60, 3)));
 }
 
@@ -103,7 +112,8 @@ Ink panelling(double x, double y, Ink colour, double fine) {           // y from
   if (y < 7.5) return colour.lit(0.35f);
   if (y > 60) return colour.lit(float((y < 62 ? 1.15 : 0.72) * grain));
   const double px = repeat(x + 26, 52) - 26, py = y - 33.5, edge = box(px, py, 20, 20, 1);
-  const double bevel = smooth(3 + fine, 0, std::abs(edge + 1.5)) * (std::abs(px) > std::abs(py) ? (px < 0 ? -0.35 : 0.2) : (py < 0 ? -0.4 : 0.25));
+  const double bevel = smooth(3 + fine, 0, std::abs(edge + 1.5)) *
+                       (std::abs(px) > std::abs(py) ? (px < 0 ? -0.35 : 0.2) : (py < 0 ? -0.4 : 0.25));
   return colour.lit(float((edge < 0 ? 0.86 : 0.98) * grain * (1 + bevel) * (1 - 0.55 * line(x, 52, 1.2, fine))));
 }
 
@@ -116,14 +126,20 @@ struct Room {
   bool lantern = true;
 };
 
-Ink window_light(double x, double y, double half_width, double top, double bottom, Ink wall) {   // a pointed, coloured one
+// A window of coloured glass that ends in a point.
+Ink window_light(double x, double y, double half_width, double top, double bottom, Ink wall) {
   const double arch = y < top + half_width * 1.4 ? (top + half_width * 1.4 - y) / 1.4 : 0;
-  const double reach = arch > 0 ? half_width * 1.9 - std::hypot(std::abs(x) + half_width * 0.9, arch * 1.15) : half_width - std::abs(x);
+  const double reach =
+      arch > 0 ? half_width * 1.9 - std::hypot(std::abs(x) + half_width * 0.9, arch * 1.15) : half_width - std::abs(x);
   const double inside = std::min(reach, bottom - y);
   if (inside < -7) return wall;
   if (inside < 0) return wall.lit(float(0.5 + 0.09 * -inside));
   const int pane = int(std::floor(x / 11 + 100)) * 7 + int(std::floor((y + x * 0.4) / 17));
-  constexpr Ink GLASS[] = {{0.25f, 0.4f, 0.85f, 1}, {0.8f, 0.25f, 0.25f, 1}, {0.9f, 0.7f, 0.25f, 1}, {0.3f, 0.65f, 0.45f, 1}, {0.55f, 0.3f, 0.75f, 1}};
+  constexpr Ink GLASS[] = {{0.25f, 0.4f, 0.85f, 1},
+                           {0.8f, 0.25f, 0.25f, 1},
+                           {0.9f, 0.7f, 0.25f, 1},
+                           {0.3f, 0.65f, 0.45f, 1},
+                           {0.55f, 0.3f, 0.75f, 1}};
   const double lead = std::max(line(x, 11, 1, 1), line(y + x * 0.4, 17, 1, 1));
   return GLASS[int(chance(pane, 1) * 5)].lit(float((1.5 + 0.7 * chance(pane, 2)) * (1 - 0.85 * lead)));
 }
@@ -136,7 +152,9 @@ Ink facade(double x, double y, Ink colour, double fine) {              // the ho
   if (edge < 0 && y < 100) {
     const bool lit = chance(window, 5) < 0.45;
     const double bars = std::max(smooth(1.6, 0.6, std::abs(wx)), smooth(1.6, 0.6, std::abs(wy + 5)));
-    const Ink glass = lit ? rgb(255, 196, 104).lit(float(1.5 + 0.9 * bell(wy - 8, 26) - 0.5 * smooth(8, 15, std::abs(wx)))) : rgb(38, 46, 70);
+    const Ink glass =
+        lit ? rgb(255, 196, 104).lit(float(1.5 + 0.9 * bell(wy - 8, 26) - 0.5 * smooth(8, 15, std::abs(wx))))
+            : rgb(38, 46, 70);
     return glass.lit(float(1 - 0.8 * bars));
   }
   if (edge < 5 && y < 100) return colour.lit(float(edge < 1 ? 0.4 : 1.35));
@@ -157,16 +175,15 @@ Ink wall_of(const Room& room, const Spot& s) {
     case Room::FACADE: return facade(x, s.y, room.wall, s.fine);
     case Room::CHAPEL: {
       const Ink wall = blocks(x, s.y, room.wall, s.fine);
-      return s.side == Side::BACK ? window_light(std::abs(x) < 62 ? x : std::abs(x) - 165, s.y, std::abs(x) < 62 ? 44 : 34,
-                                                 std::abs(x) < 62 ? -138 : -96, 62, wall)
+      return s.side == Side::BACK ? window_light(std::abs(x) < 62 ? x : std::abs(x) - 165, s.y,
+                                                 std::abs(x) < 62 ? 44 : 34, std::abs(x) < 62 ? -138 : -96, 62, wall)
                                   : window_light(repeat(x, 190) - 95, s.y, 34, -96, 62, wall);
     }
     case Room::STAGE:
       if (s.side == Side::BACK) {
-        const double side = std::abs(s.x), drape = 215 + 46 * std::pow(std::abs(std::sin(s.x / 78)), 0.7) * 0;
         if (s.y > 112) return boards(s.x, s.y, room.floor.lit(s.y < 117 ? 1.7f : 0.9f), s.fine, 40);
         if (s.y < -118 + 22 * std::abs(std::cos(s.x / 40))) return curtain(s.x * 0.8, s.y).lit(1.1f);
-        if (side > drape) return curtain(s.x, s.y);
+        if (std::abs(s.x) > 215) return curtain(s.x, s.y);
         return curtain(s.x * 1.4, s.y).lit(0.45f);
       }
       [[fallthrough]];
@@ -208,7 +225,8 @@ Ink night_sky(double x, double y) {
 // What stands between a painted place and the eye: soft highlights, darker corners, and a little grain against banding.
 Ink finish(Ink c, double x, double y, double dark = 1) {
   const double corner = std::hypot((x - 512) / 760, (y - 400) / 560);
-  const double shade = 1 - dark * 0.92 * smooth(0.35, 1.12, corner), grain = (chance(int(x * 2), int(y * 2), 77) - 0.5) * 0.012;
+  const double shade = 1 - dark * 0.92 * smooth(0.35, 1.12, corner),
+               grain = (chance(int(x * 2), int(y * 2), 77) - 0.5) * 0.012;
   const auto tone = [&](float v) { return float(clamp01((1 - std::exp(-1.25 * v)) * 1.12 * shade + grain)); };
   return {tone(c.r), tone(c.g), tone(c.b), 1};
 }
@@ -226,13 +244,19 @@ Ink paint_room(const Room& room, double px, double py) {
   else colour = room.wall.lit(float(0.55 + 0.2 * smooth(20, 16, std::abs(repeat(s.z, 150) - 75))));
 
   // The lamp hangs a little before the back wall.
-  const double lx = 0 - s.x, ly = room.lamp_y - EYE_Y - s.y, lz = DEPTH - 95 - s.z, far = std::sqrt(lx * lx + ly * ly + lz * lz);
-  const double facing = s.side == Side::BACK ? -lz : s.side == Side::FLOOR ? -ly : s.side == Side::CEILING ? std::max(ly, 20.0) : std::abs(lx);
+  const double lx = 0 - s.x, ly = room.lamp_y - EYE_Y - s.y, lz = DEPTH - 95 - s.z,
+               far = std::sqrt(lx * lx + ly * ly + lz * lz);
+  const double facing = s.side == Side::BACK      ? -lz
+                        : s.side == Side::FLOOR   ? -ly
+                        : s.side == Side::CEILING ? std::max(ly, 20.0)
+                                                  : std::abs(lx);
   const double reached = room.power * std::max(0.0, facing / far) / (0.28 + far * far / 52000);
-  const double nook = std::min({smooth(-8, 60, HALF_WIDTH - std::abs(s.x) + (s.side == Side::LEFT || s.side == Side::RIGHT ? 60 : 0)),
-                                smooth(-20, 40, DOWN - s.y + (s.side == Side::FLOOR ? 60 : 0)),
-                                smooth(-20, 60, DEPTH - s.z + (s.side == Side::BACK ? 60 : 0))});
-  Ink out = colour.lit(float(room.ambient * (0.6 + 0.4 * nook))) + colour.lit(room.light).lit(float(reached * (0.55 + 0.45 * nook)));
+  const double nook =
+      std::min({smooth(-8, 60, HALF_WIDTH - std::abs(s.x) + (s.side == Side::LEFT || s.side == Side::RIGHT ? 60 : 0)),
+                smooth(-20, 40, DOWN - s.y + (s.side == Side::FLOOR ? 60 : 0)),
+                smooth(-20, 60, DEPTH - s.z + (s.side == Side::BACK ? 60 : 0))});
+  Ink out = colour.lit(float(room.ambient * (0.6 + 0.4 * nook))) +
+            colour.lit(room.light).lit(float(reached * (0.55 + 0.45 * nook)));
 
   if (room.lantern) {
     const double from = std::hypot(px - EYE_X, py - room.lamp_y);
@@ -247,16 +271,20 @@ Ink paint_room(const Room& room, double px, double py) {
 
 // ---- Outside
 Ink ground(double x, double y, double horizon, Ink near, Ink far, int seed) {          // grass or moss
-  const double depth = (y - horizon) / 440, t = std::max(0.03, depth * 2.6), u = (x - 512) / t, z = DEPTH / t, fine = 1 / t;
-  const double tufts = clouds(u / 26, z / 26, seed) * smooth(9, 2, fine), blades = noise(u / 2.2, z / 9, seed + 4) * smooth(3, 0.7, fine);
+  const double depth = (y - horizon) / 440, t = std::max(0.03, depth * 2.6), u = (x - 512) / t, z = DEPTH / t,
+               fine = 1 / t;
+  const double tufts = clouds(u / 26, z / 26, seed) * smooth(9, 2, fine),
+               blades = noise(u / 2.2, z / 9, seed + 4) * smooth(3, 0.7, fine);
   const double patches = clouds(u / 170, z / 170, seed + 1), lit = 0.4 + 0.55 * patches + 0.35 * tufts + 0.3 * blades;
   return mix(far, near, smooth(0, 0.9, depth)).lit(float(lit + 0.3 * smooth(3, 9, fine)));
 }
 
 Ink trees(Ink behind, double x, double y, double foot, double height, Ink colour, int seed) {    // a row of round tops
-  const double top = foot - height * (0.55 + 0.45 * noise(x / (height * 0.7), 0.5, seed) + 0.16 * noise(x / (height * 0.13), 0.5, seed + 1) +
+  const double top = foot - height * (0.55 + 0.45 * noise(x / (height * 0.7), 0.5, seed) +
+                                      0.16 * noise(x / (height * 0.13), 0.5, seed + 1) +
                                       0.07 * noise(x / (height * 0.04), y / 9, seed + 2));
-  const double leaf = 0.75 + 0.5 * clouds(x / (height * 0.12), y / (height * 0.1), seed + 3) + 0.25 * smooth(top + height * 0.4, top, y);
+  const double leaf = 0.75 + 0.5 * clouds(x / (height * 0.12), y / (height * 0.1), seed + 3) +
+                      0.25 * smooth(top + height * 0.4, top, y);
   return mix(behind, colour.lit(float(leaf)), smooth(top - 1, top + 1.5, y));
 }
 
@@ -272,7 +300,8 @@ Ink garden(double x, double y) {
     const double depth = (y - HORIZON) / 396, middle = 512 + 70 * std::sin(depth * 3.2) * (1 - depth);
     const double path = 24 + 210 * depth, from = std::abs(x - middle) - path;
     Ink lawn = ground(x, y, HORIZON, rgb(58, 88, 44), rgb(84, 100, 66), 3);
-    const Ink gravel = rgb(172, 146, 118).lit(float(0.6 + 0.5 * noise(x / (1 + 5 * depth), y / (1 + 3 * depth), 8) + 0.2 * clouds(x / 50, y / 20, 9)));
+    const double stones = noise(x / (1 + 5 * depth), y / (1 + 3 * depth), 8);
+    const Ink gravel = rgb(172, 146, 118).lit(float(0.6 + 0.5 * stones + 0.2 * clouds(x / 50, y / 20, 9)));
     const double ragged = (clouds(x / (3 + 22 * depth), y / (2 + 12 * depth), 6) - 0.5) * (6 + 40 * depth);
     lawn = mix(lawn, gravel, smooth(2 + 4 * depth, -2 - 4 * depth, from + ragged));
     out = mix(out, lawn.lit(rgb(255, 218, 206)), smooth(0, 5, y - HORIZON));
@@ -291,7 +320,8 @@ Ink forest(double x, double y) {
   const double glade = std::hypot((x - 540) / 420, (y - 250) / 300);
   Ink out = mix(rgb(176, 204, 168), rgb(44, 74, 72), smooth(0.05, 1.1, glade));
   for (int row = 0; row < 5; ++row) {                      // from far away to near
-    const double near = row / 4.0, width = 60 + 150 * near * near, foot = 372 + 130 * near * near + 6 * noise(x / 30, row, 2);
+    const double near = row / 4.0, width = 60 + 150 * near * near,
+                 foot = 372 + 130 * near * near + 6 * noise(x / 30, row, 2);
     const Ink colour = mix(rgb(112, 144, 126), rgb(24, 26, 24), std::pow(near, 0.7));
     if (y > foot) {
       const Ink moss = ground(x, y, 366, rgb(40, 52, 28), rgb(112, 134, 92), 5);
@@ -300,14 +330,21 @@ Ink forest(double x, double y) {
     const int tree = int(std::floor(x / width));
     for (int t = tree - 1; t <= tree + 1; ++t) {
       const double at = (t + 0.15 + 0.7 * chance(t, row)) * width, clear = std::abs(at - 530) < 60 + 210 * near ? 0 : 1;
-      const double bend = (6 + 22 * near) * (noise(y / 140, t, row) - 0.5), flare = bell(y - foot, 26 + 40 * near) * 0.6;
-      const double half = width * (0.075 + 0.08 * chance(t, row, 3)) * (1 + flare), from = std::abs(x - at - bend) - half;
-      const double bark = 0.7 + 0.6 * clouds((x - at) / (2 + 5 * near), y / (22 + 60 * near), t) + 0.5 * smooth(0, half, (530 - x) * (at > 530 ? 1 : -1) * 0.2);
-      if (clear > 0 && y < foot + 10 + 20 * near) out = mix(out, colour.lit(float(bark)), smooth(1, -1, from) * smooth(foot + 12 + 20 * near, foot, y));
+      const double bend = (6 + 22 * near) * (noise(y / 140, t, row) - 0.5),
+                   flare = bell(y - foot, 26 + 40 * near) * 0.6;
+      const double half = width * (0.075 + 0.08 * chance(t, row, 3)) * (1 + flare),
+                   from = std::abs(x - at - bend) - half;
+      const double bark = 0.7 + 0.6 * clouds((x - at) / (2 + 5 * near), y / (22 + 60 * near), t) +
+                          0.5 * smooth(0, half, (530 - x) * (at > 530 ? 1 : -1) * 0.2);
+      if (clear > 0 && y < foot + 10 + 20 * near)
+        out = mix(out, colour.lit(float(bark)), smooth(1, -1, from) * smooth(foot + 12 + 20 * near, foot, y));
     }
-    const double leaves = 70 + 60 * near * near + 120 * near * clouds(x / (46 + 90 * near), row, 7) + 34 * noise(x / (7 + 9 * near), y / 12, 8) + 80 * smooth(200, 620, std::abs(x - 530));
-    out = mix(out, colour.lit(float(0.7 + 0.9 * clouds(x / (9 + 8 * near), y / (9 + 8 * near), row))), smooth(leaves, leaves - 12, y) * (0.5 + 0.5 * near));
-    out = mix(out, rgb(150, 186, 160), 0.13 * (1 - near) + 0.16 * bell(y - foot, 40) * clouds(x / 170, y / 40, row + 3));
+    const double leaves = 70 + 60 * near * near + 120 * near * clouds(x / (46 + 90 * near), row, 7) +
+                          34 * noise(x / (7 + 9 * near), y / 12, 8) + 80 * smooth(200, 620, std::abs(x - 530));
+    out = mix(out, colour.lit(float(0.7 + 0.9 * clouds(x / (9 + 8 * near), y / (9 + 8 * near), row))),
+              smooth(leaves, leaves - 12, y) * (0.5 + 0.5 * near));
+    out =
+        mix(out, rgb(150, 186, 160), 0.13 * (1 - near) + 0.16 * bell(y - foot, 40) * clouds(x / 170, y / 40, row + 3));
   }
   const double ray = std::pow(noise((x - 0.55 * y) / 46, 0.5, 9), 3.0) * smooth(620, 100, y) * smooth(0.9, 0.2, glade);
   return finish(out + rgb(220, 230, 160) * float(0.3 * ray), x, y, 0.95);
@@ -318,13 +355,15 @@ Ink roof(double x, double y) {
   for (int row = 0; row < 3; ++row) {                      // the town: houses with a few lit windows
     const double width = 46 + 30 * row;
     const int house = int(std::floor((x + 17 * row) / width));
-    const double lx = repeat(x + 17 * row, width), gable = chance(house, row) > 0.5 ? std::abs(lx - width / 2) * 0.7 : 0;
+    const double lx = repeat(x + 17 * row, width),
+                 gable = chance(house, row) > 0.5 ? std::abs(lx - width / 2) * 0.7 : 0;
     const double top = 292 + 32 * row + 54 * chance(house, row, 2) - (3 - row) * 10 + gable;
     if (y < top) continue;
     const double wx = repeat(lx, 12), wy = repeat(y - top, 16);
     const int pane = int(lx / 12) * 13 + int((y - top) / 16) * 7;
     const bool lit = wx > 4 && wx < 9 && wy > 6 && wy < 13 && y > top + 12 && chance(house, pane, row) > 0.78;
-    out = lit ? rgb(255, 190, 100) : mix(rgb(54, 48, 84), rgb(22, 20, 38), row / 2.0).lit(float(0.9 + 0.2 * smooth(top + 40, top, y)));
+    out = lit ? rgb(255, 190, 100)
+              : mix(rgb(54, 48, 84), rgb(22, 20, 38), row / 2.0).lit(float(0.9 + 0.2 * smooth(top + 40, top, y)));
   }
   constexpr double EDGE = 424;
   if (y > EDGE) {
@@ -332,7 +371,8 @@ Ink roof(double x, double y) {
     const int row = int(std::floor(z)), slate = int(std::floor(u + (row & 1) * 0.5));
     const double lx = u + (row & 1) * 0.5 - slate - 0.5, lz = z - row, lip = lz - 0.86 + 1.1 * lx * lx;
     const double face = 0.6 + 0.55 * chance(slate, row) + 0.5 * (clouds(x / 9, y / 7, 4) - 0.5) + 0.25 * lz;
-    out = rgb(74, 80, 110).lit(float(face * (1 - 0.7 * smooth(0, 0.1, lip)) * (1 - 0.6 * smooth(0.45, 0.5, std::abs(lx)))));
+    const double gap = (1 - 0.7 * smooth(0, 0.1, lip)) * (1 - 0.6 * smooth(0.45, 0.5, std::abs(lx)));
+    out = rgb(74, 80, 110).lit(float(face * gap));
     out = out + rgb(130, 140, 190) * float(0.12 * bell(x - 760, 240) * smooth(0.7, 0, depth));
   }
   const double wall = y - (EDGE - 34);                     // the parapet, with posts
@@ -345,14 +385,18 @@ Ink roof(double x, double y) {
 }
 
 Ink other_world(double x, double y) {                      // a place between the worlds
-  const double dx = x - 512, dy = (y - 330) * 1.25, far = std::hypot(dx, dy), turn = std::atan2(dy, dx) + 420 / (far + 90);
+  const double dx = x - 512, dy = (y - 330) * 1.25, far = std::hypot(dx, dy),
+               turn = std::atan2(dy, dx) + 420 / (far + 90);
   const double arm = clouds(3 + 2.2 * std::cos(turn) + far / 260, 3 + 2.2 * std::sin(turn) - far / 330, 6);
   Ink out = mix(rgb(20, 14, 52), rgb(124, 62, 176), smooth(0.35, 0.75, arm));
-  out = mix(out, rgb(74, 190, 208), smooth(0.62, 0.9, arm) * 0.7) + rgb(255, 222, 255) * float(0.8 * bell(far, 62) + 0.3 * bell(far, 190));
+  out = mix(out, rgb(74, 190, 208), smooth(0.62, 0.9, arm) * 0.7) +
+        rgb(255, 222, 255) * float(0.8 * bell(far, 62) + 0.3 * bell(far, 190));
   out = out + Ink{1, 0.95f, 1, 0} * float(stars(x, y));
-  const double island = 500 + 26 * std::pow(std::abs(dx) / 380, 3.0) + 10 * clouds(x / 30, 1, 4), under = 700 - 0.0009 * dx * dx * (1 + clouds(x / 40, 2, 5));
+  const double island = 500 + 26 * std::pow(std::abs(dx) / 380, 3.0) + 10 * clouds(x / 30, 1, 4),
+               under = 700 - 0.0009 * dx * dx * (1 + clouds(x / 40, 2, 5));
   if (y > island && y < under + 200)
-    out = mix(out, blocks(dx / ((y - 380) / 160), 6000 / (y - 380) * 12, rgb(104, 92, 138), 1, 90, 50), smooth(0, 4, y - island));
+    out = mix(out, blocks(dx / ((y - 380) / 160), 6000 / (y - 380) * 12, rgb(104, 92, 138), 1, 90, 50),
+              smooth(0, 4, y - island));
   return finish(out, x, y, 0.9);
 }
 
@@ -366,7 +410,6 @@ static Brush in_light(const Terms& words, Brush outside) {
 
 std::optional<Brush> backdrop(const Terms& words) {
   Room room{.wall = rgb(126, 66, 82), .floor = rgb(92, 60, 40), .wood = rgb(104, 70, 44), .light = rgb(255, 196, 132)};
-  bool found = true;
   const std::string& kind = words.empty() ? std::string() : words.front();
   if (kind == "garden") return in_light(words, garden);
   if (kind == "forest") return in_light(words, forest);
@@ -384,7 +427,8 @@ std::optional<Brush> backdrop(const Terms& words) {
     room.wall = rgb(104, 106, 104), room.floor = rgb(84, 84, 84), room.walls = Room::STONE, room.ground = Room::SLABS;
     room.roof = Roof::ROUND, room.ambient = 0.16, room.power = 1.4;
   } else if (kind == "chapel") {
-    room.wall = rgb(134, 128, 124), room.floor = rgb(124, 116, 110), room.walls = Room::CHAPEL, room.ground = Room::TILES;
+    room.wall = rgb(134, 128, 124), room.floor = rgb(124, 116, 110);
+    room.walls = Room::CHAPEL, room.ground = Room::TILES;
     room.roof = Roof::ROUND, room.lantern = false, room.light = rgb(226, 200, 214), room.ambient = 0.16;
   } else if (kind == "attic") {
     room.wall = rgb(118, 84, 56), room.walls = Room::BOARDS, room.roof = Roof::SLOPED, room.lamp_y = 170;
@@ -394,9 +438,8 @@ std::optional<Brush> backdrop(const Terms& words) {
     room.wall = rgb(108, 82, 84), room.floor = rgb(92, 88, 100), room.walls = Room::FACADE, room.ground = Room::COBBLES;
     room.roof = Roof::OPEN, room.ambient = 0.34, room.power = 0.7, room.lamp_y = 250;
   } else {
-    found = false;
+    return {};
   }
-  if (!found) return {};
   if (has(words, "tiles")) room.floor = rgb(150, 130, 112), room.ground = Room::TILES;
   if (has(words, "stone")) room.floor = rgb(104, 98, 94), room.ground = Room::SLABS;
   if (has(words, "cold")) room.light = rgb(150, 186, 255), room.ambient *= 1.2;
@@ -414,7 +457,8 @@ std::optional<Brush> close_look(const Terms& words, scene::Size size) {
     if (of == "oak" || of == "sand") face = boards(x, y, colour, 0.5, 96);
     else if (of == "stone" || of == "slate") face = blocks(x, y, colour, 0.5, 150, 84);
     else if (of == "moss" || of == "green") face = ground(x, y + 200, 100, colour, colour, 3);
-    else if (of == "iron" || of == "gold") face = colour.lit(float(0.75 + 0.3 * clouds(x / 3, y / 90, 2) + 0.3 * clouds(x / 60, y / 40, 3)));
+    else if (of == "iron" || of == "gold")
+      face = colour.lit(float(0.75 + 0.3 * clouds(x / 3, y / 90, 2) + 0.3 * clouds(x / 60, y / 40, 3)));
     else if (of == "ink" || of == "black") face = colour.lit(float(0.7 + 0.5 * clouds(x / 80, y / 80, 1)));
     else face = wallpaper(x, y, colour, 0.5);
     const double dx = (x / size.width - 0.5) * 2, dy = (y / size.height - 0.38) * 2, far = std::hypot(dx, dy);

@@ -25,7 +25,8 @@ TTF_Font* font(const std::string& file, double size) {
   const int eighths = std::max(8, int(std::lround(size * 8)));
   auto entry = fonts.find({file, eighths});
   if (entry == fonts.end()) {
-    TTF_Font* opened = file == emoji_file ? TTF_OpenFont(file.c_str(), EMOJI_SIZE) : TTF_OpenFontDPI(file.c_str(), eighths, 9, 9);
+    TTF_Font* opened =
+        file == emoji_file ? TTF_OpenFont(file.c_str(), EMOJI_SIZE) : TTF_OpenFontDPI(file.c_str(), eighths, 9, 9);
     entry = fonts.emplace(std::pair(file, eighths), Font(opened, TTF_CloseFont)).first;
     if (opened && file != emoji_file) TTF_SetFontHinting(opened, TTF_HINTING_LIGHT_SUBPIXEL);
   }
@@ -83,7 +84,9 @@ const Image& glyph(const std::string& text, Ink letters, scene::Size place) {
 
 Transform fitted(const Image& image, scene::Rect place) {
   const double scale = std::min(place.width / image.width, place.height / image.height);
-  return {scale, 0, 0, scale, place.x + (place.width - image.width * scale) / 2, place.y + (place.height - image.height * scale) / 2};
+  const double x = place.x + (place.width - image.width * scale) / 2;
+  const double y = place.y + (place.height - image.height * scale) / 2;
+  return {scale, 0, 0, scale, x, y};
 }
 
 }
@@ -109,7 +112,8 @@ std::vector<std::string> glyphs_in(const std::string& icon) {
   for (size_t at = 0; at < icon.size();) {
     const size_t from = at;
     const char32_t c = next_letter(icon, at);
-    const bool emoji = is_emoji(c), joined = changes_the_last(c) || c == 0x200D || last == 0x200D || (half_flag && is_flag_letter(c));
+    const bool emoji = is_emoji(c),
+               joined = changes_the_last(c) || c == 0x200D || last == 0x200D || (half_flag && is_flag_letter(c));
     half_flag = is_flag_letter(c) && !joined;
     if (c != ' ') {
       if (glyphs.empty() || last == ' ' || (!joined && (emoji || last_emoji))) glyphs.emplace_back();
@@ -131,7 +135,8 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink lette
   const int rows = (count + columns - 1) / columns;
   for (int i = 0; i < count; ++i) {
     const int row = i / columns, in_row = row == rows - 1 ? count - row * columns : columns;
-    const double width = place.width / columns, height = place.height / rows, left = place.x + (columns - in_row) * width / 2;
+    const double width = place.width / columns, height = place.height / rows,
+                 left = place.x + (columns - in_row) * width / 2;
     const Image& image = glyph(glyphs[i], letters, {width, height});
     lay(onto, image, fitted(image, {left + (i % columns) * width, place.y + row * height, width, height}));
   }
@@ -147,8 +152,10 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
   const double unit = place.height / 768;
   for (int i = 0; things.size() < 120 && i < 2000; ++i) {
     const auto pick = [&](int what) { return chance(i, what, seed); };
-    const double x = pick(1), y = 0.38 + 0.6 * std::pow(pick(2), 0.8), middle = std::hypot((x - 0.5) / 0.19, (y - 0.6) / 0.14);
-    if (middle < 1 || noise(x * 7, y * 5, seed + 9) < mix(0.62, 0.3, smooth(0.38, 0.6, y))) continue;    // here more, there less
+    const double x = pick(1), y = 0.38 + 0.6 * std::pow(pick(2), 0.8),
+                 middle = std::hypot((x - 0.5) / 0.19, (y - 0.6) / 0.14);
+    if (middle < 1 || noise(x * 7, y * 5, seed + 9) < mix(0.62, 0.3, smooth(0.38, 0.6, y)))
+      continue;  // here more, there less
     things.push_back({x, y, mix(44, 104, y) * mix(0.8, 1.25, pick(3)) * unit, (pick(4) - 0.5) * 2.4,
                       glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}, {}), {}});
   }
@@ -183,7 +190,8 @@ Image paint_text(const Paragraph& text, const TextStyle& style, double margin, d
   TTF_Font* with = font(file, style.size * scale);
   for (size_t i = 0; with && i < text.lines.size(); ++i) {
     const Line& line = text.lines[i];
-    const double free = text.bounds.width - line.width, left = style.align == "left" ? 0 : style.align == "right" ? free : free / 2;
+    const double free = text.bounds.width - line.width;
+    const double left = style.align == "left" ? 0 : style.align == "right" ? free : free / 2;
     const double top = (margin + (double(i) + 0.5) * text.line_height) * scale - TTF_FontHeight(with) / 2.0;
     for (const Words& words : line.words) {
       Image image = rendered(with, words.text);

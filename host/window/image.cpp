@@ -44,12 +44,15 @@ Ink between(const Image& image, double x, double y) {
 void lay(Image& onto, const Image& image, const Transform& place, float opacity) {
   const Transform back = place.inverse();
   const double w = image.width, h = image.height;
-  const auto [left, right] = std::minmax({place.e, place.e + place.a * w, place.e + place.c * h, place.e + place.a * w + place.c * h});
-  const auto [top, bottom] = std::minmax({place.f, place.f + place.b * w, place.f + place.d * h, place.f + place.b * w + place.d * h});
+  const auto [left, right] =
+      std::minmax({place.e, place.e + place.a * w, place.e + place.c * h, place.e + place.a * w + place.c * h});
+  const auto [top, bottom] =
+      std::minmax({place.f, place.f + place.b * w, place.f + place.d * h, place.f + place.b * w + place.d * h});
   const int from_x = int(std::max(0.0, left)), to_x = int(std::min<double>(onto.width, std::ceil(right)));
   const int from_y = int(std::max(0.0, top)), to_y = int(std::min<double>(onto.height, std::ceil(bottom)));
 
-  const bool as_it_is = place.a == 1 && place.b == 0 && place.c == 0 && place.d == 1 && place.e == std::round(place.e) && place.f == std::round(place.f);
+  const bool as_it_is = place.a == 1 && place.b == 0 && place.c == 0 && place.d == 1 &&
+                        place.e == std::round(place.e) && place.f == std::round(place.f);
   if (as_it_is) {
     for (int y = from_y; y < to_y; ++y)
       for (int x = from_x; x < to_x; ++x) {
@@ -93,12 +96,14 @@ Image doubled(const Image& image) {
     for (int x = 0; x < soft.width; ++x) {
       Ink sum;
       for (int dy = -1; dy <= 1; ++dy)
-        for (int dx = -1; dx <= 1; ++dx) sum = sum + between(image, (x + dx + 0.5) / 2, (y + dy + 0.5) / 2) * float((2 - dx * dx) * (2 - dy * dy) / 16.0);
+        for (int dx = -1; dx <= 1; ++dx)
+          sum = sum +
+                between(image, (x + dx + 0.5) / 2, (y + dy + 0.5) / 2) * float((2 - dx * dx) * (2 - dy * dy) / 16.0);
       soft.at(x, y) = sum;
     }
   };
   in_parallel(soft.height, smoothed);
-  // What lies between the darkest and the brightest around moves towards the nearer of the two: edges become clear again.
+  // What lies between the darkest and the brightest around moves towards the nearer of the two: edges are clear again.
   Image clear(soft.width, soft.height);
   in_parallel(soft.height, [&](int y) {
     for (int x = 0; x < soft.width; ++x) {
@@ -109,9 +114,12 @@ Image doubled(const Image& image) {
           low = {std::min(low.r, ink.r), std::min(low.g, ink.g), std::min(low.b, ink.b), std::min(low.a, ink.a)};
           high = {std::max(high.r, ink.r), std::max(high.g, ink.g), std::max(high.b, ink.b), std::max(high.a, ink.a)};
         }
-      const auto nearer = [](float from, float to, float v) { return from + (to - from) * std::clamp((v - from) / std::max(1e-4f, to - from) * 2 - 0.5f, 0.f, 1.f); };
+      const auto nearer = [](float from, float to, float v) {
+        return from + (to - from) * std::clamp((v - from) / std::max(1e-4f, to - from) * 2 - 0.5f, 0.f, 1.f);
+      };
       const Ink& ink = soft.at(x, y);
-      clear.at(x, y) = {nearer(low.r, high.r, ink.r), nearer(low.g, high.g, ink.g), nearer(low.b, high.b, ink.b), nearer(low.a, high.a, ink.a)};
+      clear.at(x, y) = {nearer(low.r, high.r, ink.r), nearer(low.g, high.g, ink.g), nearer(low.b, high.b, ink.b),
+                        nearer(low.a, high.a, ink.a)};
     }
   });
   return clear;

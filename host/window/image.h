@@ -29,7 +29,7 @@ struct Image {
 
 // Shares the numbers from 0 on among the processor's cores; what they do must not disturb one another.
 void in_parallel(int count, const std::function<void(int)>&);
-// Every pixel through the function of its middle, in units of which so many pixels make one. It must not change anything.
+// Every pixel through the function of its middle, in units of so many pixels. It must not change anything.
 void paint(Image&, double across, double down, const std::function<Ink(double x, double y)>&);
 // Lays a picture over another: `place` leads from the pixels of the one to those of the other.
 void lay(Image& onto, const Image&, const Transform& place, float opacity = 1);
@@ -41,7 +41,7 @@ Image shadow_of(const Image&, double radius);              // its soft black sil
 inline double mix(double a, double b, double t) { return a + (b - a) * t; }
 inline Ink mix(Ink a, Ink b, double t) { return a * float(1 - t) + b * float(t); }
 inline double clamp01(double t) { return std::clamp(t, 0.0, 1.0); }
-inline double smooth(double from, double to, double x) {   // 0 before `from`, 1 after `to`, soft between; also downwards
+inline double smooth(double from, double to, double x) {  // 0 before `from`, 1 after `to`, soft between; also downwards
   const double t = clamp01((x - from) / (to - from));
   return t * t * (3 - 2 * t);
 }
@@ -50,6 +50,6 @@ inline double bell(double distance, double radius) { return std::exp(-distance *
 double chance(int x, int y = 0, int seed = 0);             // 0 to 1, the same for the same numbers
 double noise(double x, double y, int seed = 0);            // 0 to 1, soft, about one bump a unit
 double clouds(double x, double y, int seed = 0);           // noise upon finer noise
-double box(double x, double y, double half_width, double half_height, double corner);    // distance to its edge; inside: < 0
-
+double box(double x, double y, double half_width, double half_height,
+           double corner);  // distance to its edge; inside: < 0
 }

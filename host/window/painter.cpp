@@ -24,7 +24,7 @@ const Object* place_of(const std::string& picture) {
   return picture.ends_with("miniback") ? find(folder) : nullptr;
 }
 
-int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }     // so that not all move alike
+int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }  // so that not all move alike
 
 Setting setting_below(const Object& o, Setting above) {
   for (const char* start : {"zz_", "ho_", "mg_", "deploy_"})
@@ -34,14 +34,16 @@ Setting setting_below(const Object& o, Setting above) {
   return o.name.starts_with("rm_") ? Setting::ROOM : above;
 }
 
-// How a picture that moves by itself stands at this moment: seconds into its clip, or since the start where it has none.
+// How a picture that moves by itself stands at this moment: so many seconds into its clip, or since the start.
 Transform pose(const std::string& motion, double t, const Object& o, scene::Rect area) {
-  const double phase = t + 0.01 * number_of(o), x = area.x + area.width / 2, foot = area.y + area.height, middle = area.y + area.height / 2;
+  const double phase = t + 0.01 * number_of(o), x = area.x + area.width / 2, foot = area.y + area.height,
+               middle = area.y + area.height / 2;
   const auto around = [&](double y, const Transform& m) { return moved(x, y) * m * moved(-x, -y); };
   if (motion == "sways") return around(foot, turned(0.05 * std::sin(1.7 * phase)));
   if (motion == "floats") return moved(0, 6 * std::sin(1.4 * phase));
   if (motion == "bounces") return moved(0, -0.12 * area.height * std::abs(std::sin(4 * phase)));
-  if (motion == "shakes") return around(middle, turned(0.035 * std::sin(38 * phase)) * moved(1.5 * std::sin(47 * phase), 0));
+  if (motion == "shakes")
+    return around(middle, turned(0.035 * std::sin(38 * phase)) * moved(1.5 * std::sin(47 * phase), 0));
   if (motion == "spins") return around(middle, turned(2 * phase));
   if (motion == "pulses") return around(middle, scaled(1 + 0.05 * std::sin(4 * phase), 1 + 0.05 * std::sin(4 * phase)));
   if (motion == "talks") {
@@ -51,8 +53,9 @@ Transform pose(const std::string& motion, double t, const Object& o, scene::Rect
   return {};
 }
 
-Stage stage_of(const Object& animation) { return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE; }
-
+Stage stage_of(const Object& animation) {
+  return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE;
+}
 }
 
 void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visible) {
@@ -66,7 +69,8 @@ void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visi
 
 void Painter::draw_hand(scene::Point at) {
   const Art hand{.icon = "👆", .area = {-22, 0, 44, 52}, .shadow = Shadow::THROWN};
-  draw_art(nullptr, hand, {.to_scene = moved(at.x, at.y), .opacity = 1, .tint = {}, .clip = {}, .setting = Setting::FRONT});
+  draw_art(nullptr, hand,
+           {.to_scene = moved(at.x, at.y), .opacity = 1, .tint = {}, .clip = {}, .setting = Setting::FRONT});
 }
 
 void Painter::set_clip(const SDL_Rect& rect) {
@@ -79,7 +83,8 @@ bool Painter::narrow(State& state, const scene::Rect& r) const {
   const Transform t = view * state.to_scene;
   const scene::Point a = t({r.x, r.y}), b = t({r.x + r.width, r.y + r.height});
   const int left = int(std::lround(std::min(a.x, b.x))), top = int(std::lround(std::min(a.y, b.y)));
-  const SDL_Rect own{left, top, int(std::lround(std::max(a.x, b.x))) - left, int(std::lround(std::max(a.y, b.y))) - top};
+  const SDL_Rect own{left, top, int(std::lround(std::max(a.x, b.x))) - left,
+                     int(std::lround(std::max(a.y, b.y))) - top};
   return SDL_IntersectRect(&state.clip, &own, &state.clip);
 }
 
@@ -115,14 +120,16 @@ void Painter::draw_own(const Object& o, const State& state) {
   State posed = state;
   if (o.kind == Kind::GRID) {                              // its corners may have been drawn askew, a line for instance
     const scene::Point corner = o.vertices[0], right = o.vertices[3], below = o.vertices[12];
-    const double width = std::hypot(right.x - corner.x, right.y - corner.y), height = std::hypot(below.x - corner.x, below.y - corner.y);
+    const double width = std::hypot(right.x - corner.x, right.y - corner.y),
+                 height = std::hypot(below.x - corner.x, below.y - corner.y);
     if (width < 1 || height < 1) return;
     art->area = {0, 0, width, height};
-    posed.to_scene = state.to_scene * Transform{(right.x - corner.x) / width, (right.y - corner.y) / width, (below.x - corner.x) / height,
-                                                (below.y - corner.y) / height, corner.x + o.offset_x, corner.y + o.offset_y};
+    posed.to_scene = state.to_scene * Transform{(right.x - corner.x) / width,  (right.y - corner.y) / width,
+                                                (below.x - corner.x) / height, (below.y - corner.y) / height,
+                                                corner.x + o.offset_x,         corner.y + o.offset_y};
   } else if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) {
-    const bool qz = o.clip.starts_with("qz"), runs = o.playing;
-    if (runs) posed.to_scene = posed.to_scene * pose(!art->motion.empty() ? art->motion : qz ? "shakes" : "sways", shown_for(o), o, art->area);
+    if (art->motion.empty()) art->motion = o.clip.starts_with("qz") ? "shakes" : "sways";
+    if (o.playing) posed.to_scene = posed.to_scene * pose(art->motion, shown_for(o), o, art->area);
   } else if (!art->motion.empty()) {
     posed.to_scene = posed.to_scene * pose(art->motion, now(), o, art->area);
   }
@@ -178,13 +185,17 @@ void Painter::draw_art(const Object* o, const Art& art, const State& state) {
   const double margin = art.margin();
   if (art.shines) {
     const scene::Rect& a = art.area;
-    const double size = 2.6 * std::max(a.width, a.height), flicker = 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
-    const Art halo{.look = "halo", .area = {a.x + (a.width - size) / 2, a.y + a.height * 0.35 - size / 2, size, size}, .light = true};
+    const double size = 2.6 * std::max(a.width, a.height),
+                 flicker = 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
+    const Art halo{.look = "halo",
+                   .area = {a.x + (a.width - size) / 2, a.y + a.height * 0.35 - size / 2, size, size},
+                   .light = true};
     State lit = state;
     lit.opacity *= flicker;
     draw_art(nullptr, halo, lit);
   }
-  const scene::Rect area{art.area.x - margin, art.area.y - margin, art.area.width + 2 * margin, art.area.height + 2 * margin};
+  const scene::Rect area{art.area.x - margin, art.area.y - margin, art.area.width + 2 * margin,
+                         art.area.height + 2 * margin};
   textures.draw({o, art.key(), area, view * state.to_scene, state.tint, state.opacity, art.light || (o && o->additive)},
                 [&](double across, double down) { return paint(art, across, down); });
 }
@@ -195,16 +206,20 @@ void Painter::draw_text(const Object& o, const State& state) {
   const scene::Colour& c = o.style.colour;
   const double margin = std::ceil(o.style.size * 0.4);
   scene::Rect area = lines.bounds;
-  area = {area.x + o.offset_x - margin, area.y + o.offset_y - margin, area.width + 2 * margin, area.height + 2 * margin};
+  area = {area.x + o.offset_x - margin, area.y + o.offset_y - margin, area.width + 2 * margin,
+          area.height + 2 * margin};
   if (o.kind == Kind::FIELD && takes_input(o) && std::fmod(now(), 1) < 0.55) {
     const Art caret{.look = "plain",
-                    .area = {area.x + area.width - margin + 2, area.y + margin, std::max(1.5, o.style.size / 14), area.height - 2 * margin}};
+                    .area = {area.x + area.width - margin + 2, area.y + margin, std::max(1.5, o.style.size / 14),
+                             area.height - 2 * margin}};
     draw_art(nullptr, caret, state);
   }
   if (text.empty()) return;
   char key[160];
-  std::snprintf(key, sizeof key, "text|%.1f %.0f %.2f %.2f %.2f %.2f|", o.style.size, o.style.max_width, o.style.line_spacing, c.r, c.g, c.b);
-  textures.draw({&o, key + o.style.align + o.style.font + '|' + text, area, view * state.to_scene, state.tint, state.opacity, o.additive},
+  std::snprintf(key, sizeof key, "text|%.1f %.0f %.2f %.2f %.2f %.2f|", o.style.size, o.style.max_width,
+                o.style.line_spacing, c.r, c.g, c.b);
+  textures.draw({&o, key + o.style.align + o.style.font + '|' + text, area, view * state.to_scene, state.tint,
+                 state.opacity, o.additive},
                 [&](double across, double down) { return paint_text(lines, o.style, margin, across, down); });
 }
 
@@ -224,8 +239,10 @@ void Painter::draw_twinkle(const Object& o, const State& state) {
   for (int i = 0; i < 4; ++i) {
     const double t = now() / PERIOD + i / 4.0 + number_of(o) * 0.013, part = t - std::floor(t);
     const int round = int(t) * 4 + i + number_of(o);
-    const scene::Point at = state.to_scene({area.x + area.width * mix(0.15, 0.85, chance(round, 1)), area.y + area.height * mix(0.15, 0.85, chance(round, 2))});
-    draw_star(at, mix(18, 40, chance(round, 3)) * (0.6 + 0.4 * std::sin(part * M_PI)), std::pow(std::sin(part * M_PI), 2.0), state);
+    const scene::Point at = state.to_scene({area.x + area.width * mix(0.15, 0.85, chance(round, 1)),
+                                            area.y + area.height * mix(0.15, 0.85, chance(round, 2))});
+    draw_star(at, mix(18, 40, chance(round, 3)) * (0.6 + 0.4 * std::sin(part * M_PI)),
+              std::pow(std::sin(part * M_PI), 2.0), state);
   }
 }
 

@@ -3,8 +3,8 @@
 
 namespace host {
 
-// Painted from the corner of a thing of the given size; `pixel` is how much of it one pixel shows. Nothing when the first
-// word names none.
+// Painted from the corner of a thing of the given size; `pixel` is how much of it one pixel shows. Nothing when the
+// first word names none.
 std::optional<Brush> piece(const Terms&, scene::Size, double pixel);
 
 }

@@ -8,7 +8,8 @@ Image taken_from(SDL_Surface* surface) {
   if (!plain) return Image(1, 1);
   Image image(plain->w, plain->h);
   for (int y = 0; y < image.height; ++y) {
-    const auto* row = reinterpret_cast<const Uint32*>(static_cast<const char*>(plain->pixels) + size_t(y) * plain->pitch);
+    const auto* row =
+        reinterpret_cast<const Uint32*>(static_cast<const char*>(plain->pixels) + size_t(y) * plain->pitch);
     for (int x = 0; x < image.width; ++x) {
       const float a = (row[x] >> 24) / 255.f, f = a / 255;
       image.at(x, y) = {(row[x] >> 16 & 255) * f, (row[x] >> 8 & 255) * f, (row[x] & 255) * f, a};

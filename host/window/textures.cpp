@@ -14,7 +14,8 @@ constexpr int LARGEST = 4096;                              // pixels either way
 void Textures::draw(const Sight& sight, const Maker& picture) {
   // A place that turns and stretches; what else a transform can do is left out.
   const Transform& t = sight.place;
-  const double across = std::hypot(t.a, t.b), turned = t.a * t.d - t.b * t.c, down = across > 0 ? std::abs(turned) / across : 0;
+  const double across = std::hypot(t.a, t.b), turned = t.a * t.d - t.b * t.c,
+               down = across > 0 ? std::abs(turned) / across : 0;
   const int width = int(std::lround(sight.area.width * across)), height = int(std::lround(sight.area.height * down));
   if (width < 1 || height < 1 || width > 4 * LARGEST || height > 4 * LARGEST) return;
   const bool mirrored = turned < 0;
@@ -39,7 +40,8 @@ void Textures::draw(const Sight& sight, const Maker& picture) {
       break;
     }
     // While it moves, the nearest upright one that is large enough will do.
-    if (!rests_now && one.angle == 0 && one.width >= 0.7 * width && one.height >= 0.7 * height && (!use || one.width < use->width))
+    if (!rests_now && one.angle == 0 && one.width >= 0.7 * width && one.height >= 0.7 * height &&
+        (!use || one.width < use->width))
       use = &one;
   }
   if (!use && rests_now && angle != 0) {
@@ -56,14 +58,17 @@ void Textures::draw(const Sight& sight, const Maker& picture) {
   } else if (!use) {
     const double x = std::min(std::max(across, natural), LARGEST / sight.area.width);
     const double y = std::min(std::max(down, natural), LARGEST / sight.area.height);
-    use = &make(sight.key, picture(x, y), int(std::lround(sight.area.width * x)), int(std::lround(sight.area.height * y)), 0);
+    use = &make(sight.key, picture(x, y), int(std::lround(sight.area.width * x)),
+                int(std::lround(sight.area.height * y)), 0);
   }
   use->used = frame;
   if (!use->texture) return;
 
   const auto byte = [](double v) { return Uint8(std::lround(clamp01(v) * 255)); };
   const bool plain = use->solid && sight.opacity >= 1 && !sight.light;
-  SDL_SetTextureBlendMode(use->texture, sight.light ? SDL_BLENDMODE_ADD : plain ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+  SDL_SetTextureBlendMode(use->texture, sight.light ? SDL_BLENDMODE_ADD
+                                        : plain     ? SDL_BLENDMODE_NONE
+                                                    : SDL_BLENDMODE_BLEND);
   SDL_SetTextureColorMod(use->texture, byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b));
   SDL_SetTextureAlphaMod(use->texture, byte(sight.opacity));
   const bool exact = use->width == width && use->height == height && use->angle == angle;
@@ -71,14 +76,17 @@ void Textures::draw(const Sight& sight, const Maker& picture) {
   if (exact) SDL_QueryTexture(use->texture, nullptr, nullptr, &w, &h);
   const SDL_Rect onto{int(std::lround(middle.x - w / 2.0)), int(std::lround(middle.y - h / 2.0)), w, h};
   if ((exact || angle == 0) && !mirrored) SDL_RenderCopy(renderer, use->texture, nullptr, &onto);
-  else SDL_RenderCopyEx(renderer, use->texture, nullptr, &onto, angle * 180 / M_PI, nullptr, mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+  else
+    SDL_RenderCopyEx(renderer, use->texture, nullptr, &onto, angle * 180 / M_PI, nullptr,
+                     mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
 }
 
 Textures::Texture& Textures::make(const std::string& key, const Image& image, int width, int height, double angle) {
   SDL_Surface* surface = surface_of(image);
   SDL_Texture* texture = surface ? SDL_CreateTextureFromSurface(renderer, surface) : nullptr;
   SDL_FreeSurface(surface);
-  const bool solid = std::all_of(image.pixels.begin(), image.pixels.end(), [](const Ink& ink) { return ink.a > 0.998f; });
+  const bool solid =
+      std::all_of(image.pixels.begin(), image.pixels.end(), [](const Ink& ink) { return ink.a > 0.998f; });
   bytes += image.pixels.size() * 4;
   return textures[key].emplace_back(Texture{texture, width, height, angle, solid, frame});
 }

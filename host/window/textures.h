@@ -1,4 +1,5 @@
-#pragma once  // Pictures on their way to the screen. Each is made once and kept; while it rests, in just the pixels it needs.
+#pragma once  // Pictures on their way to the screen. Each is made once and kept; while it rests, in just the pixels it
+              // needs.
 #include <SDL2/SDL.h>
 
 #include <string>
@@ -16,7 +17,7 @@ class Textures {
   Textures(const Textures&) = delete;
 
   struct Sight {
-    const void* whose;                                     // tells from frame to frame whether it rests; nullptr: it never does
+    const void* whose;  // tells from frame to frame whether it rests; nullptr: it never does
     std::string key;                                       // the same for what looks the same
     scene::Rect area;                                      // what the picture covers ...
     Transform place;                                       // ... and how that reaches the window's pixels

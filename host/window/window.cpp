@@ -40,8 +40,8 @@ class Window : public Devices {
  public:
   std::string open(bool hidden);
   ~Window() override;
-  // Shows the scene as it is now, until it is time for the next frame. Only with `play` do the pointer and the keys reach
-  // the game. False: the player has closed the window.
+  // Shows the scene as it is now, until it is time for the next frame. Only with `play` do the pointer and the keys
+  // reach the game. False: the player has closed the window.
   bool show(bool play);
   double time_to_play();                                   // since it was last asked, in whole ticks
 
@@ -94,14 +94,15 @@ std::string Window::open(bool hidden) {
   }
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return SDL_GetError();
   // Where no display answers, it would play on unseen.
-  if (!hidden && !std::getenv("SDL_VIDEODRIVER") && std::string(SDL_GetCurrentVideoDriver()) == "offscreen") return "the display doesn't answer";
+  if (!hidden && !std::getenv("SDL_VIDEODRIVER") && std::string(SDL_GetCurrentVideoDriver()) == "offscreen")
+    return "the display doesn't answer";
   if (const std::string missing = open_fonts(); !missing.empty()) return missing;
   SDL_DisplayMode screen{};
   SDL_GetDesktopDisplayMode(0, &screen);
   const double room = 0.8 * screen.h / VIEW_HEIGHT;        // the desktop has bars of its own
   const double scale = hidden || (room < 1 && screen.h >= 820) ? 1 : room;
-  window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale), int(VIEW_HEIGHT * scale),
-                            SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale),
+                            int(VIEW_HEIGHT * scale), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (!window) return SDL_GetError();
   if (!hidden) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
   if (renderer && !has_graphics_card()) {
@@ -226,7 +227,9 @@ scene::Size Window::screen_size() {
   return {double(screen.w), double(screen.h)};
 }
 
-bool Window::set_full_screen(bool on) { return SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0; }
+bool Window::set_full_screen(bool on) {
+  return SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0;
+}
 
 bool Window::set_wide_screen(bool on) {
   const double wanted = on ? WIDE_VIEW_WIDTH : VIEW_WIDTH;
@@ -257,7 +260,9 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
   if (shape || system_shape == 0) return shape;
   const bool up = system_shape == 14, question = system_shape == 5;
   if (!up && !question)
-    return shape = SDL_CreateSystemCursor(system_shape == 4 ? SDL_SYSTEM_CURSOR_HAND : system_shape == 10 ? SDL_SYSTEM_CURSOR_SIZEALL : SDL_SYSTEM_CURSOR_ARROW);
+    return shape = SDL_CreateSystemCursor(system_shape == 4    ? SDL_SYSTEM_CURSOR_HAND
+                                          : system_shape == 10 ? SDL_SYSTEM_CURSOR_SIZEALL
+                                                               : SDL_SYSTEM_CURSOR_ARROW);
   Image image(32, 32);                                     // these two not every system has
   if (up) paint(image, 1, 1, *piece({"up:bone"}, {32, 32}, 1));
   else lay_icon(image, "↖️❓", {0, 0, 32, 32}, {1, 1, 1, 1});
@@ -273,8 +278,9 @@ bool Window::save_picture(const std::string& file) {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer, &width, &height);
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24);
-  const bool saved = surface && SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGB24, surface->pixels, surface->pitch) == 0 &&
-                     IMG_SavePNG(surface, file.c_str()) == 0;
+  const bool saved =
+      surface && SDL_RenderReadPixels(renderer, nullptr, SDL_PIXELFORMAT_RGB24, surface->pixels, surface->pitch) == 0 &&
+      IMG_SavePNG(surface, file.c_str()) == 0;
   SDL_FreeSurface(surface);
   return saved;
 }
@@ -285,7 +291,8 @@ namespace {
 
 std::string open(bool hidden) {
   auto window = std::make_unique<Window>();
-  if (const std::string trouble = window->open(hidden); !trouble.empty()) return "The game can't open its window: " + trouble;
+  if (const std::string trouble = window->open(hidden); !trouble.empty())
+    return "The game can't open its window: " + trouble;
   the_window = std::move(window);
   devices = the_window.get();
   std::atexit(close_window);                               // while all that it needs still stands

@@ -13,8 +13,8 @@ void close_window();                                       // the program's end 
 // Lets the game run at its own pace until it quits or the player closes the window.
 void play_in_window();
 
-// For a story: at its own pace lets so much game time pass at most, shows it, and says how much has. The story's hand is
-// seen, the player's does nothing. Once the player has closed the window, the story goes on unseen.
+// For a story: at its own pace lets so much game time pass at most, shows it, and says how much has. The story's hand
+// is seen, the player's does nothing. Once the player has closed the window, the story goes on unseen.
 double watch(double seconds);
 
 }
