@@ -172,13 +172,15 @@ void Painter::draw_own(const Object& o, const State& state) {
 void Painter::draw_place(const Object& screen, const Object& picture, const State& state) {
   const scene::Rect area = bounds(picture);
   State inside = state;
-  if (!narrow(inside, area)) return;
+  if (in_place || !narrow(inside, area)) return;           // a place may hold a picture of itself
+  in_place = true;
   const double scale = area.height / 768;
   const Transform whole = view;
   view = view * state.to_scene * moved(area.x + area.width / 2, area.y) * scaled(scale, scale) * moved(-512, 0);
   inside.to_scene = {};                                    // its things are lit as if they were seen in full
   draw(screen, inside);
   view = whole;
+  in_place = false;
 }
 
 void Painter::draw_art(const Object* o, const Art& art, const State& state) {

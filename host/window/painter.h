@@ -37,6 +37,7 @@ class Painter {
   std::unordered_map<const Object*, double> warm;          // gates that the pointer is on, or has just left
   Transform view;
   SDL_Rect clip = {};
+  bool in_place = false;                                   // on a small picture of one
 };
 
 }
