@@ -6,6 +6,7 @@
 #include "levels/common/mod_common_impl.h"
 #include "levels/level1/mod_level1.h"
 #include "shared/interface/int_dialog_character.h"
+#include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_window.h"
 #include "shared/interface/mod_interface.h"
@@ -26,12 +27,14 @@ bool Call(const std::string& handler) { return modules::Call(handler); }
 std::string Screen() { return room::IsSwitching() ? "" : room::GetCurrent(); }
 
 // Something that the story tells covers the view.
-static std::string Told() { return common_impl::GetCurrentDialogue() + int_dialog_video::GetDialogVideoActive(); }
+static std::string Told() {
+  return common_impl::GetCurrentDialogue() + int_dialog_video::GetDialogVideoActive() + int_dialog_story::GetPicture();
+}
 
 bool IsOpen(const std::string& name) {
   return subroom::IsOpened(name) || (int_window::IsShown(name) && scene::get(name)->input) ||
          (interface::GetCurrentInv() == name && int_deploy_inv::IsOpened()) || common_impl::GetOpenNote() == name ||
-         int_dialog_video::GetDialogVideoActive() == name ||
+         int_dialog_video::GetDialogVideoActive() == name || int_dialog_story::GetPicture() == name ||
          (common_impl::GetCurrentDialogue() == name && int_dialog_character::IsReady());
 }
 

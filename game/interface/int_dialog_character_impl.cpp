@@ -1,5 +1,8 @@
 #include "shared/interface/int_dialog_character.h"
 
+#include <algorithm>
+
+#include "platform/device.h"
 #include "shared/interface/telling.h"
 #include "shared/motion.h"
 
@@ -10,6 +13,12 @@ namespace {
 constexpr char BOX[] = "obj_int_dialog_character", TEXT[] = "txt_int_dialog_character";
 constexpr interface::Grid GRID = {88, 88, 4, 4, {.fixed = 500}, {.fixed = 300}};
 constexpr double CHANGE_TIME = 0.4;
+constexpr char CHOICES[] = "grd_int_dialog_character_choise";
+constexpr char CHOICE_ICONS[] = "assets/interface/resources/dialog_character/icons/";
+constexpr double CHOICES_WIDTH = 550, CHOICES_BORDER = 150;
+
+// They come in from the left edge, as far in a wide view as in the usual one.
+interface::Way choices_way() { return {scene::Channel::X, -500, device::wide_screen() ? 0.0 : 171.0, 0.5}; }
 
 }
 
@@ -21,8 +30,9 @@ void WideScreenUpdate() {
 void SetLine(const interface::CharacterLine& line) {
   const std::string icon = "spr_int_dialog_character_icon", prompt = "str_int_dialog_character_";
   scene::set(TEXT, {.text = line.text});
-  for (const auto& speaker : scene::children(icon)) scene::set(speaker, {.visible = speaker == icon + "_" + line.icon});
-  scene::set(icon, {.x = scene::get(TEXT)->x - (scene::drawn_size(TEXT).width + scene::drawn_size(icon).width) / 2});
+  scene::set(icon, {.visible = !line.icon.empty(), .picture = "assets/levels/common/character_icon/" + line.icon});
+  const double apart = (scene::drawn_size(TEXT).width + scene::drawn_size(icon).width) / 2;
+  scene::set(icon, {.x = motion::Now(TEXT, scene::Channel::X) - apart});
   scene::set("txt_int_dialog_character_continue", {.text = prompt + (line.question ? "choise_question" : "continue")});
 }
 
@@ -32,5 +42,26 @@ void ChangeAnim(const interface::CharacterLine& line, scene::Handler end) {
     motion::FadeRest(BOX, 1, CHANGE_TIME, end, 2);
   }, 1);
 }
+
+void ChoicesShowAnim(const std::vector<int_dialog_character::Choice>& choices, std::function<void(size_t)> choose,
+                     scene::Handler end) {
+  const size_t count = std::min(choices.size(), MOST_CHOICES);
+  const double apart = count == 2 ? 70 : 60;
+  double height = CHOICES_BORDER;
+  for (size_t i = 0; i < MOST_CHOICES; ++i) {
+    const std::string name = "int_dialog_character_choise_" + std::to_string(i + 1), button = "spr_" + name;
+    scene::set(button, {.y = (double(i) - double(count - 1) / 2) * apart, .visible = i < count});
+    if (i >= count) continue;
+    const auto& [text, icon] = choices[i];
+    scene::set("txt_" + name, {.text = text});
+    scene::set(button + "_icon", {.visible = !icon.empty(), .picture = CHOICE_ICONS + icon});
+    interface::BindButton(button, [=] { choose(i); });
+    height += scene::drawn_size("txt_" + name).height;
+  }
+  interface::FrameGridSet("int_dialog_character_choise", CHOICES_WIDTH, height, GRID);
+  interface::PartShow(CHOICES, choices_way(), std::move(end));
+}
+
+void ChoicesHideAnim(scene::Handler end) { interface::PartHide(CHOICES, choices_way(), std::move(end)); }
 
 }

@@ -9,8 +9,10 @@
 #include "interface/int_lock.h"
 #include "interface/int_panel_notification.h"
 #include "shared/interface/int_blackbartext.h"
+#include "shared/interface/int_dialog.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_ho.h"
+#include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_effects.h"
 #include "shared/interface/int_frame_subroom.h"
@@ -37,6 +39,8 @@ const std::vector<Widget>& Widgets() {
     {"int_itempanel", int_itempanel::Init},
     {"int_dialog_ho", int_dialog_ho::Init},
     {"int_dialog_character", int_dialog_character::Init, 0, 0, int_dialog_character_impl::WideScreenUpdate},
+    {"int_dialog", int_dialog::Init},
+    {"int_dialog_story", int_dialog_story::Init, 0, 0, int_dialog_story_impl::WideScreenUpdate},
     {"int_dialog_video", int_dialog_video::Init, 0, 0, int_dialog_video_impl::WideScreenUpdate},
     {"int_dialog_hint", int_dialog_hint::Init},
     {"int_popup", int_popup::Init},

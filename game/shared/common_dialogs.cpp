@@ -27,6 +27,7 @@ void DialogWindowShow(const std::string& dialog, const std::string& parameter, b
 void DialogWindowHide(const std::string& dialog) { interface::WindowHide("wnd_dialog_" + dialog); }
 
 void DialogButtonDown(const std::string& dialog, const std::string& button, const std::string& parameter) {
+  LogTrace(LOG_INFO, "dialog " + dialog + ", button " + button);
   common_impl::PlayAudio("sfx", "aud_menu_click");
   if (const Dialog* d = FindDialog(dialog); d && d->ButtonMouseDown) {
     const auto act = d->ButtonMouseDown;                 // it may replace the dialog

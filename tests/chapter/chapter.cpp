@@ -122,7 +122,7 @@ void start(const std::string& parameter) {
     "get_bag", "get_scissors", "use_scissors", "get_photo", "get_hammer", "use_hammer", "get_bell",
     "opn_attic", "win_attic", "win_pantry", "win_coalbox",
     "opn_lobbyext", "use_button", "opn_jamesandjessicasroomext", "clk_bell",
-    "dlg_salon_james_1",
+    "use_book", "dlg_salon_james_1", "dlg_salon_hepin_1",
   }};
   for (const auto& screen : screens) game::chapter.room_names.push_back(screen.name);
   mark_map();

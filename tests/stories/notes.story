@@ -10,8 +10,16 @@ press spr_salon_card
 until open spr_salon_card_big
 expect spr_salon_card.opacity = 0
 expect not can press spr_salon_james
+# Who reads has no hand free.
+drag inv_book obj_salon_use_book
+until free
+expect has inv_book
+until open spr_salon_card_big
 press spr_salon_card_big
 until free
+drag inv_book obj_salon_use_book
+until free
+expect not has inv_book
 expect can press spr_salon_card
 expect spr_salon_card_big.opacity = 0
 press gzz_salon_desk

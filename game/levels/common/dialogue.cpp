@@ -16,50 +16,81 @@ void InitDialogue();
 namespace {
 
 constexpr char VOICES[] = "aud_voices_mus_env";          // a murmur, over the sounds of the place
-constexpr double FADE = 0.3, VOICES_FADE = 2.5, SILENT_LIGHT = 0.4;
-
-constexpr const char* HUD[] = {
-  "int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide", "int_achievements",
-  "int_button_collectibles", "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"};
+constexpr char QUESTIONS_TIMER[] = "tmr_int_dialog_character_choise";
+constexpr double QUESTIONS_AFTER = 0.5, FADE = 0.3, VOICES_FADE = 2.5, SILENT_LIGHT = 0.4;
 
 struct State {
   Dialogue dialogue;
   std::string name;                                      // lobby_jessica_1; "": nobody talks
   int line = 0;
+  enum { NONE, COMING, OPEN } questions = NONE;          // on view
 };
 State state;
 
-std::string video(int line) { return "vid_" + state.name + "_" + std::to_string(line) + "_voc"; }
+void offer_questions();
+
+std::string video(const std::string& line) { return "vid_" + state.name + "_" + line + "_voc"; }
 
 // Each figure is seen as in its next line. Only the one who speaks moves, and comes forward.
-void move_figures() {
-  std::map<std::string, int> seen;                       // by figure
-  for (int n = 1; n <= state.dialogue.lines; ++n)
-    if (scene::exists(video(n)))
-      if (int& line = seen[scene::parent(video(n))]; line < state.line) line = n;
-  for (int n = 1; n <= state.dialogue.lines; ++n) {
-    scene::stop(video(n));
-    if (scene::exists(video(n))) scene::set(video(n), {.opacity = double(seen[scene::parent(video(n))] == n)});
+void move_figures(const std::string& spoken) {
+  std::map<std::string, std::string> seen;               // the video of each figure
+  for (int n = state.dialogue.lines; n > 0; --n) {
+    const std::string next = video(std::to_string(n));
+    if (!scene::exists(next)) continue;
+    if (std::string& shown = seen[scene::parent(next)]; shown.empty() || n >= state.line) shown = next;
   }
-  if (!scene::exists(video(state.line))) return;
-  scene::play(video(state.line));
-  for (const auto& [figure, line] : seen) {
-    const bool speaks = line == state.line;
-    const double light = speaks ? 1 : SILENT_LIGHT;
-    scene::set(figure, {.depth = speaks ? 10.0 : 1.0, .tint = scene::Colour{light, light, light}});
-    motion::To(figure, scene::Channel::SCALE, speaks ? 1.05 : 1, FADE);
+  const bool speaks = scene::exists(spoken);
+  if (speaks) seen[scene::parent(spoken)] = spoken;
+  for (const auto& [figure, shown] : seen) {
+    for (const auto& other : scene::children(figure)) {
+      if (common::GetObjectPrefix(other) != "vid") continue;
+      scene::stop(other);
+      scene::set(other, {.opacity = double(other == shown)});
+    }
+    const bool forward = !speaks || shown == spoken;
+    const double light = forward ? 1 : SILENT_LIGHT;
+    scene::set(figure, {.depth = forward ? 10.0 : 1.0, .tint = scene::Colour{light, light, light}});
+    motion::To(figure, scene::Channel::SCALE, speaks && forward ? 1.05 : 1, FADE);
   }
+  if (speaks) scene::play(spoken);
 }
 
-void show_line() {
-  const std::string line = state.name + "_" + std::to_string(state.line);
+// `line` is 3, or answer_2.
+void say(const std::string& line) {
   const auto& icons = state.dialogue.icons;
   const size_t i = size_t(state.line) - 1;
+  const bool asked = state.line == state.dialogue.questions_at && !state.dialogue.questions.empty();
   StopAllVoc();
-  PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + line + "_voc");
-  move_figures();
-  interface::DialogCharacterShow(state.dialogue.name, {"str_" + line, i < icons.size() ? icons[i] : ""}, !state.dialogue.no_skip);
-  if (const auto tell = state.dialogue.on_line) tell(state.line);
+  PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + state.name + "_" + line + "_voc");
+  move_figures(video(line));
+  interface::DialogCharacterShow(state.dialogue.name, {"str_" + state.name + "_" + line, i < icons.size() ? icons[i] : "", asked},
+                                 !state.dialogue.no_skip);
+  state.questions = asked ? State::COMING : State::NONE;
+  if (asked) motion::After(QUESTIONS_TIMER, QUESTIONS_AFTER, offer_questions);
+}
+
+void ask(size_t i) {
+  auto& questions = state.dialogue.questions;
+  const int number = questions[i].number;
+  questions.erase(questions.begin() + long(i));
+  StopAllVoc();
+  PlayAudio("sfx", "aud_clk_dialog");
+  Lock(true);
+  int_dialog_character_impl::ChoicesHideAnim([=] {
+    Lock(false);
+    say("answer_" + std::to_string(number));
+    if (const auto tell = state.dialogue.on_question) tell(number);
+  });
+}
+
+void offer_questions() {
+  std::vector<int_dialog_character::Choice> choices;
+  for (const auto& [number, icon] : state.dialogue.questions)
+    choices.push_back({"str_" + state.name + "_question_" + std::to_string(number), icon});
+  scene::set(QUESTIONS_TIMER, {.playing = false});
+  state.questions = State::OPEN;
+  Lock(true);
+  int_dialog_character_impl::ChoicesShowAnim(choices, ask, [] { Lock(false); });
 }
 
 void fade_away(double opacity) {
@@ -68,19 +99,22 @@ void fade_away(double opacity) {
 
 // The end may start another dialogue.
 void finish() {
-  const auto [dialogue, name, line] = std::exchange(state, {});
+  const State told = std::exchange(state, {});
+  const std::string element = "dlg_" + told.name;
   InterfaceSetVisible(true);
   PlayMusEnv();
   StopAudio("env", VOICES, VOICES_FADE);
-  scene::detach("dlg_" + name);
+  scene::detach(element);
   Lock(false);
-  SetEventDone("dlg_" + name);
-  cmn::CallEventHandler("dlg_" + name + "_end");
-  if (dialogue.end) dialogue.end();
+  SetEventDone(element);
+  cmn::CallEventHandler(element + "_end");
+  if (told.dialogue.end) told.dialogue.end();
 }
 
 void close() {
   StopAllVoc();
+  scene::set(QUESTIONS_TIMER, {.playing = false});
+  if (state.questions == State::OPEN) int_dialog_character_impl::ChoicesHideAnim({});
   interface::DialogCharacterHide();
   Lock(true);
   fade_away(1);
@@ -108,8 +142,11 @@ void DialogCharacterStart(const Dialogue& dialogue) {
 }
 
 void DialogCharacterContinueClick() {
-  if (state.line++ < state.dialogue.lines) show_line();
-  else close();
+  if (state.questions == State::COMING) return offer_questions();
+  if (state.questions == State::OPEN) return;            // one of them has to be asked
+  if (++state.line > state.dialogue.lines) return close();
+  say(std::to_string(state.line));
+  if (const auto tell = state.dialogue.on_line) tell(state.line);
 }
 
 void DialogCharacterSkipClick() { close(); }
@@ -121,13 +158,5 @@ int DialogLines(const std::string& dialogue) {
 }
 
 std::string GetCurrentDialogue() { return state.name.empty() ? "" : "dlg_" + state.name; }
-
-void InterfaceSetVisible(bool on) {
-  for (const char* widget : HUD) {
-    if (!interface::Has(widget)) continue;
-    scene::set(widget, {.visible = true, .input = on});
-    motion::Fade(widget, on, on ? 0 : FADE);
-  }
-}
 
 }

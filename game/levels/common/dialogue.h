@@ -9,6 +9,12 @@
 
 namespace common_impl {
 
+// What the player may ask, str_lobby_jessica_1_question_<number>. The reply is the line ..._answer_<number>.
+struct Question {
+  int number;
+  std::string icon = "";
+};
+
 struct Dialogue {
   std::string name;                                      // jessica_1
   int lines;
@@ -16,6 +22,9 @@ struct Dialogue {
   std::function<void(int line)> on_line = {};            // as each begins, from 1
   std::function<void()> end = {};
   bool no_skip = false;
+  std::vector<Question> questions = {};                  // at most 3, asked one after another until none is left
+  int questions_at = 0;                                  // the line on which they follow
+  std::function<void(int number)> on_question = {};
 };
 void DialogCharacterStart(const Dialogue&);              // refused while another one runs
 void DialogCharacterContinueClick();                     // the next line, or the end
@@ -23,6 +32,10 @@ void DialogCharacterSkipClick();
 int DialogLines(const std::string& dialogue);            // lobby_jessica_1: as many as it has texts
 std::string GetCurrentDialogue();                        // dlg_lobby_jessica_1; "" when nobody talks
 
-void InterfaceSetVisible(bool);                          // the buttons and panels around the view
+// ---- The view without the buttons and panels around it
+
+void InterfaceSetVisible(bool);
+void HideCurrentInterface();                             // and without its close-up; nothing takes presses
+void ShowCurrentInterface();
 
 }

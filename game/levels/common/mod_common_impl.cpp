@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "levels/common/dialog_hover.h"
 #include "levels/common/hint.h"
 #include "levels/common/port.h"
 #include "platform/device.h"
@@ -81,6 +82,7 @@ void fire_for_all_screens(const std::string& event) {
 // What scene data may name.
 Module operations() {
   Module m = {"common_impl"};
+  AddDialogHover(m);
   m["WrongApply"] = WrongApply;
   m["ShowBbt"] = [](const Arguments& a) { ShowBbt(a(0), atoi(a(1, "1").c_str()), a(2)); };
   m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };

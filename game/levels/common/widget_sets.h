@@ -25,6 +25,8 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_itempanel",          16,          8,     14,       NONE, NONE},
   {"int_dialog_ho",          22,       NONE,     10,       NONE, NONE},
   {"int_effects",            11,         11,     11,       NONE,    4},
+  {"int_dialog_story",       21,         13,     19,       NONE, NONE},
+  {"int_dialog",             26,         11,     17,         22, NONE},
   {"int_dialog_video",       26,         12,     18,       NONE,    3},
   {"int_popup",              27,          9,     15,       NONE,    6},
   {"int_strategy_guide",     28,       NONE,   NONE,       NONE,    5},

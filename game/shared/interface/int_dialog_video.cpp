@@ -45,8 +45,7 @@ void Show(const std::string& video, bool block_input, std::function<void()> skip
   telling::Open(WIDGET, video, skip_after);
   keep_awake(true);
   state = {video, std::move(skip)};
-  scene::attach(video, WIDGET);
-  scene::set(video, {.depth = -1000, .opacity = 1, .visible = true, .active = true});
+  telling::BringForward(WIDGET, video);
   scene::set("obj_int_dialog_video_input", {.input = block_input});
 }
 

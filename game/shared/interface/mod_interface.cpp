@@ -11,7 +11,9 @@
 #include "interface/int_panel_notification.h"
 #include "levels/common/mod_common_impl.h"
 #include "shared/interface/int_blackbartext.h"
+#include "shared/interface/int_dialog.h"
 #include "shared/interface/int_dialog_character.h"
+#include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/int_inventory.h"
@@ -82,7 +84,10 @@ void ButtonSkipUse() { int_recharge::Use(int_recharge::SKIP); }
 void ButtonSkipReload(double share) { int_recharge::Reload(int_recharge::SKIP, share); }
 double ButtonSkipGetTime() { return int_recharge::GetTime(int_recharge::SKIP); }
 void ButtonInfoShow() { PartShow("obj_int_button_info_impl_root", FROM_LEFT_EDGE); }
-void ButtonInfoHide() { PartHide("obj_int_button_info_impl_root", FROM_LEFT_EDGE); }
+void ButtonInfoHide() {
+  PartHide("obj_int_button_info_impl_root", FROM_LEFT_EDGE);
+  DialogHide();                                          // which may tell the rules of that puzzle
+}
 void ButtonResetShow() { PartShow("obj_int_button_reset_impl_root", FROM_LEFT_EDGE); }
 void ButtonResetHide() { PartHide("obj_int_button_reset_impl_root", FROM_LEFT_EDGE); }
 
@@ -165,6 +170,23 @@ void DialogTaskHide() {
   if (Has("int_dialog_task") && int_dialog_task::IsShown()) int_dialog_task::Hide();
 }
 
+void DialogShow(const std::string& text, scene::Point at) {
+  if (Has("int_dialog")) int_dialog::Show(text, at);
+}
+void DialogHide() {
+  if (Has("int_dialog")) int_dialog::Hide();
+}
+std::string DialogGetText() { return Has("int_dialog") ? int_dialog::GetText() : ""; }
+
+void DialogStoryShow(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip,
+                     double skip_after) {
+  WidgetSetInput("int_inventory", false);
+  if (Has("int_dialog_story")) int_dialog_story::Show(picture, text, std::move(go_on), std::move(skip), skip_after);
+}
+void DialogStoryHide() {
+  WidgetSetInput("int_inventory", true);
+  if (Has("int_dialog_story")) int_dialog_story::Hide();
+}
 void DialogCharacterShow(const std::string& dialogue, const CharacterLine& line, bool can_skip) {
   WidgetSetInput("int_inventory", false);
   if (Has("int_dialog_character")) int_dialog_character::Show(dialogue, line, can_skip);

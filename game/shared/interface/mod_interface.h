@@ -131,8 +131,14 @@ void ItemShowObject(const std::string& item);            // pages to it
 void HoHintShow(const std::vector<std::string>& objects, const std::string& item = "");  // also an item of the panel
 void DialogHoShow(const std::string& picture, std::function<void()> taken);      // what has been won
 
-// ---- What tells the story over the view. Meanwhile nothing can be taken from the strip.
+// ---- Words and films over the view. While the story is told, nothing can be taken from the strip.
 
+void DialogShow(const std::string& text, scene::Point at = {512, 384});    // a few words, until they are pressed
+void DialogHide();
+std::string DialogGetText();
+void DialogStoryShow(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip = {},
+                     double skip_after = 0);
+void DialogStoryHide();
 struct CharacterLine {
   std::string text, icon;                                // icon: who says it; "" for none
   bool question = false;                                 // the player will have to choose an answer

@@ -68,6 +68,11 @@ void Close(const std::string& dialog, const std::string& what, scene::Handler en
   interface::PartHide(dialog, FADE, [=] { closed(dialog); });
 }
 
+void BringForward(const std::string& dialog, const std::string& picture) {
+  scene::attach(picture, dialog);
+  scene::set(picture, {.depth = -1000, .opacity = 1, .visible = true, .active = true});
+}
+
 void KeepRight(const std::string& button, double x) { scene::set(button, {.x = x + (device::app_width() - 1024) / 2}); }
 
 }

@@ -1,0 +1,51 @@
+// The view without the buttons and panels around it.
+#include "levels/common/dialogue.h"
+#include "levels/common/mod_common_impl.h"
+#include "shared/interface/widget.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
+#include "shared/motion.h"
+
+namespace common_impl {
+
+namespace {
+
+constexpr double FADE = 0.3;
+constexpr const char* HUD[] = {
+  "int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide", "int_achievements",
+  "int_button_collectibles", "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"};
+
+// A close-up goes and comes with its frame. `end` follows.
+void show_view(bool on, scene::Handler end) {
+  InterfaceSetVisible(on);
+  const std::string screen = room::GetCurrent(), zz = common::GetCurrentSubRoom();
+  if (zz.empty() || common::GetObjectPrefix(screen) == "mg") {
+    scene::set(screen, {.input = on});
+    return end();
+  }
+  for (const std::string& part : {std::string("int_frame_subroom"), std::string("subroom"), zz}) {
+    scene::set(part, {.active = true, .input = on});
+    motion::Fade(part, on, FADE, part == zz ? end : nullptr);
+  }
+}
+
+}
+
+void InterfaceSetVisible(bool on) {
+  for (const char* widget : HUD) {
+    if (!interface::Has(widget)) continue;
+    scene::set(widget, {.visible = true, .input = on});
+    motion::Fade(widget, on, on ? 0 : FADE);
+  }
+}
+
+void HideCurrentInterface() {
+  show_view(false, [] { scene::set(common::GetCurrentSubRoom(), {.active = false}); });
+}
+
+void ShowCurrentInterface() {
+  Lock(true);
+  show_view(true, [] { Lock(false); });
+}
+
+}

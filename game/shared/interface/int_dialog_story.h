@@ -1,0 +1,22 @@
+#pragma once  // A picture that tells something of the story, with its words below. A press goes on.
+#include <functional>
+#include <string>
+
+#include "platform/scene.h"
+
+namespace int_dialog_story {
+
+void Init();
+// Opens it, or only changes the text while the same picture shows. What a press and a skip bring is up to the two handlers.
+void Show(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip, double skip_after);
+void Hide();
+std::string GetPicture();                                // "" when it is closed
+
+}
+
+namespace int_dialog_story_impl {
+
+void WideScreenUpdate();
+void ChangeAnim(const std::string& text);
+
+}

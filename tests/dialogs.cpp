@@ -1,0 +1,76 @@
+// One thing told after another, and what lights up under the pointer in the dialog windows.
+#include "host/hand.h"
+#include "levels/common/dialog_hover.h"
+#include "levels/common/dialogue.h"
+#include "levels/common/mod_common_impl.h"
+#include "shared/interface/mod_interface.h"
+#include "tests/scene_fixture.h"
+
+namespace {
+
+struct Dialogs : Scene {
+  void SetUp() override {
+    Scene::SetUp();
+    common_impl::Init();
+    interface::Init();
+    interface::WidgetsAdd(&interface::WidgetRow::story);
+  }
+  void TearDown() override { interface::Destroy(); }
+  void press(const std::string& name) {
+    host::press(name, [this](double seconds) { wait(seconds); });
+    wait(1.5);
+  }
+};
+
+TEST_F(Dialogs, AConversationFollowsAnother) {
+  const auto start = [this](const std::string& name, const scene::Handler& end) {
+    common_impl::DialogCharacterStart({.name = name, .lines = 2, .on_line = [=, this](int line) {
+      note(name + std::to_string(line))();
+    }, .end = end});
+  };
+  start("a", [&] { start("b", note("end")); });
+  start("c", note("refused while one runs"));
+  wait(1.5);
+  for (int i = 0; i < 4; ++i) press("obj_int_dialog_character_input");
+  EXPECT_EQ(log, "a1 a2 b1 b2 end ");
+  EXPECT_EQ(common_impl::GetCurrentDialogue(), "");
+}
+
+TEST_F(Dialogs, AFilmFollowsAnother) {
+  read("<vid_a size='100 100' length='5'/><vid_b size='100 100' length='9'/>");
+  common_impl::PlayDialogVideo("vid_a", [this](bool) { common_impl::PlayDialogVideo("vid_b", [this](bool skipped) {
+    note(skipped ? "skipped" : "seen")();
+  }); });
+  wait(5.1);
+  EXPECT_EQ(scene::parent("vid_a"), "");
+  EXPECT_EQ(scene::parent("vid_b"), "int_dialog_video");
+  wait(4);
+  press("obj_int_dialog_video_skip");
+  wait(9);
+  EXPECT_EQ(log, "skipped ");
+  EXPECT_EQ(scene::parent("vid_b"), "");
+  EXPECT_FALSE(scene::get("int_dialog_video")->visible);
+}
+
+TEST_F(Dialogs, TextsReturnToTheirOwnColour) {
+  Module hover;
+  common_impl::AddDialogHover(hover);
+  const scene::Colour white, lit{0.7019, 0.396, 0.16}, mode{0.3215, 0.7019, 0.6274};
+  struct Case { const char* row; scene::Colour under, after; };
+  for (const Case& c : {Case{"options_cursor", lit, white}, Case{"gamemode_casual", lit, mode},
+                        Case{"gamemode_custom_hint", lit, white}, Case{"gamemode_custom", white, white}}) {
+    const std::string row = c.row, text = "txt_dialog_" + row, focus = "spr_dialog_" + row + "_check_focus";
+    read("<" + text + " parent='level'/><" + focus + " parent='level' opacity='0'/>");
+    const auto colour = [&] { return host::find(text)->style.colour; };
+    hover["DialogCheckMouseEnter"]({row});
+    EXPECT_EQ(colour(), c.under) << row;
+    wait(0.15);
+    EXPECT_NEAR(scene::get(focus)->opacity, 0.5, 0.02);
+    hover["DialogCheckMouseLeave"]({row});
+    EXPECT_EQ(colour(), c.after) << row;
+    wait(0.16);                                            // half-way takes half the time
+    EXPECT_EQ(scene::get(focus)->opacity, 0);
+  }
+}
+
+}
