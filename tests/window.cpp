@@ -46,7 +46,7 @@ TEST_F(WindowTest, EveryLookCanBeSeen) {
   const char* looks[] = {"room:plum", "room:oak tiles", "room:teal stone cold", "attic dim", "stage", "chapel", "cellar heap:3", "vault",
                          "street", "garden", "garden cold dim", "forest", "roof", "night", "otherworld", "movie", "close:oak", "close:moss", "close:iron",
                          "close:plum", "close:stone", "panel", "button:purple", "slot", "caption", "plaque", "paper", "map", "book", "cloth",
-                         "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick", "left", "right", "up", "down",
+                         "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick", "left", "right", "up", "down", "spring",
                          "glow", "halo", "star", "black", "shade", "plain:red", "stands", "flat sways", "leaves after"};
   for (const std::string look : looks)
     for (const scene::Size size : {scene::Size{120, 80}, {3, 3}, {900, 4}, {2, 500}}) {

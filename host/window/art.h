@@ -22,6 +22,8 @@
 //   disc  tile  ring  rod  tick  left  right  up  down   a knob or token, a stone of a game, ..., arrows
 //   glow  halo  star       light over a whole thing, around a flame, and a sparkle: added to what lies below
 //   black  shade  plain    all black, half dark, one colour
+//   chisel  pliers  hexkey  ripper  stick  spring  pipe  lever  spinner  toggle  hairpin  clay  tube  table
+//                          things that no emoji shows
 //   ---- For an icon, also after any of the above
 //   stands  hangs  flat    with a shadow on the floor, on the wall, or with none; by itself it looks where it is
 //   sways  floats  bounces  shakes  spins  pulses  flickers  talks   moves; an animation only while it plays

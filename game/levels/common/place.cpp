@@ -9,6 +9,7 @@ namespace {
 
 bool is(const string& name, const char* kind) { return name.starts_with(kind); }
 bool is_piece(const string& name) { return is(name, "get_collect2_item_"); }
+bool starts_by_itself(const string& name) { return is(name, "opn_") || is(name, "see_") || is(name, "dlg_"); }
 bool is_rare(const string& name) { return is(name, "get_collect_item_"); }
 
 // Two digits make a part: get_symbol24 is the second of the four parts of inv_symbol44.
@@ -239,7 +240,8 @@ void bind(const Site& at, const Element& e) {
   };
 
   if (is_rare(name)) scene::set("spr_" + at.place + "_collect_item", {.press = by_name(at.module, name)});
-  else scene::set(pressed, {.press = by_name(at.module, (is(name, "use_") ? "feedback_" : "") + name)});
+  else if (!starts_by_itself(name) || scene::exists(pressed))      // those may have a spot to press, too
+    scene::set(pressed, {.press = by_name(at.module, (is(name, "use_") ? "feedback_" : "") + name)});
 
   if (is(name, "get_") && !is_rare(name) && !is_piece(name)) {
     if (at.screen.starts_with("mg_")) hint(Hint::CLICK).use_place = pressed;

@@ -47,7 +47,7 @@ constexpr Inventory LEVEL1 = {
       {"clk_diary",
         {{gone, "spr_diary_note"},
          {clip, "anm_deploy_inv_diary_use"},
-         {open, "get_photo spr_deploy_inv_diary_photo get_hook"}}},
+         {open, "get_photo get_hook"}, {show, "gfx_deploy_inv_diary_photo"}}},
       {"get_photo",
         {{flight, "assets/levels/level1/inv_deploy/inv_diary/inv/inv_photo"},
          {gone, "spr_diary_photo spr_deploy_inv_diary_card spr_deploy_inv_diary_card_over"}}},
