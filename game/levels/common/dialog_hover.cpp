@@ -46,11 +46,14 @@ void hover_profile(const Arguments& a, bool on) {
 
 void AddDialogHover(Module& m) {
   using Hover = void (*)(const Arguments&, bool);
-  const std::pair<const char*, Hover> hovers[] = {
-    {"DialogButton", hover_button}, {"DialogCheck", hover_check}, {"DialogScroll", hover_scroll}, {"DialogProfile", hover_profile}};
-  for (const auto& [what, hover] : hovers) {
-    m[std::string(what) + "MouseEnter"] = [hover = hover](const Arguments& a) { hover(a, true); };
-    m[std::string(what) + "MouseLeave"] = [hover = hover](const Arguments& a) { hover(a, false); };
+  const std::tuple<const char*, const char*, Hover> hovers[] = {
+    {"DialogButtonMouseEnter", "DialogButtonMouseLeave", hover_button},
+    {"DialogCheckMouseEnter", "DialogCheckMouseLeave", hover_check},
+    {"DialogScrollMouseEnter", "DialogScrollMouseLeave", hover_scroll},
+    {"DialogProfileMouseEnter", "DialogProfileMouseLeave", hover_profile}};
+  for (const auto& [enter, leave, hover] : hovers) {
+    m[enter] = [hover = hover](const Arguments& a) { hover(a, true); };
+    m[leave] = [hover = hover](const Arguments& a) { hover(a, false); };
   }
 }
 
