@@ -1,5 +1,6 @@
 // All the widgets that this game has, a line each.
 #include "interface/int_achievements.h"
+#include "interface/int_button_mini_ho.h"
 #include "interface/int_button_task.h"
 #include "interface/int_buttons.h"
 #include "interface/int_collectibles.h"
@@ -64,6 +65,7 @@ const std::vector<Widget>& Widgets() {
     {"int_button_all_collectibles", int_collectibles::Init, 1, 0},
     {"int_button_collectibles", int_collectibles::InitRare, 1, 0},
     {"int_button_collectibles2", int_collectibles::InitPieces, 1, 0},
+    {"int_button_mini_ho", int_button_mini_ho::Init},
     {"int_inventory", int_inventory::Init},
     {"int_deploy_inv", int_deploy_inv::Init},
     {"int_button_lock", int_buttons::InitLock},

@@ -120,7 +120,7 @@ void start(const std::string& parameter) {
     "win_clock", "win_piano",
     "get_candle", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_coin1", "get_coin2", "get_coin3",
     "get_bag", "get_scissors", "use_scissors", "get_photo", "get_hammer", "use_hammer", "get_bell",
-    "opn_attic", "win_attic", "win_pantry", "win_coalbox",
+    "win_house", "opn_attic", "win_attic", "win_pantry", "win_coalbox",
     "opn_lobbyext", "use_button", "opn_jamesandjessicasroomext", "clk_bell",
     "use_book", "dlg_salon_james_1", "dlg_salon_hepin_1",
   }};

@@ -1,5 +1,7 @@
-// The gallery beside the hall: things to collect, one of which looks like a blossom most of the time.
+// The gallery beside the hall: things to collect, two of which aren't what they seem, and a doll's house full of mice.
+#include "levels/common/hint.h"
 #include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
 namespace {
@@ -13,6 +15,21 @@ void hide_piece(int number) {
   cmn::AddSubscriber(event, [=] { scene::remove(picture); }, "rm_gallery");
 }
 
+const interface::MiniHo MICE = {.task = "win_house",
+                                .place = "house",
+                                .objects = {"spr_house_mouse_1", "spr_house_mouse_2", "spr_house_mouse_3"},
+                                .picture = "spr_house_mouse_1",
+                                .copies = "spr_gallery_mouse"};
+
+Module zz_house() {
+  Module m = {"zz_house"};
+  m["Open"] = [] {
+    if (!cmn::IsEventDone(MICE.task)) interface::MiniHoShow(MICE);
+  };
+  m["PreClose"] = interface::MiniHoHide;
+  return m;
+}
+
 }
 
 Module rm_gallery() {
@@ -20,9 +37,20 @@ Module rm_gallery() {
   m["Init"] = [] {
     scene::set("spr_gallery_collect_item", {.press = [] { common_impl::GetCollectItem(1); }});
     cmn::AddSubscriber("get_collect_item_1", [] { scene::remove("obj_gallery_collect"); }, "rm_gallery");
+    scene::set("spr_gallery_collect_morph_item", {.press = [] { common_impl::GetMorphItem("get_collect_morph_item_1"); }});
+    cmn::AddSubscriber("get_collect_morph_item_1", [] { scene::remove("obj_gallery_collect_morph_item"); }, "rm_gallery");
     for (const int piece : {1, 2}) hide_piece(piece);
+    modules::Load(zz_house());
+    common_impl::hint[MICE.task] = {
+      .type = common_impl::Hint::CLICK, .room = "rm_gallery", .zz = "zz_house", .zz_gate = "gzz_gallery_house"};
+    cmn::AddSubscriber(MICE.task, [] { interface::InventoryItemAdd("inv_cheese", "spr_house_win"); });
+    cmn::AddSubscriber(MICE.task, [] { scene::remove("gzz_gallery_house"); }, "rm_gallery");
   };
-  m["PreOpen"] = common_impl::CollectItemMorphing;
+  m["PreOpen"] = [] {
+    common_impl::CollectItemMorphing();
+    common_impl::MorphItemMorphing();
+    interface::MiniHoUpdateLocation(MICE.task, MICE.copies);
+  };
   return m;
 }
 

@@ -21,8 +21,14 @@ until not spr_gallery_collect2_item_1.exists
 expect saved achievements.count.get_collect = 1
 expect saved achievements.count.get_collect2 = 1
 
+# So does the portrait's other face.
+press spr_gallery_collect_morph_item
+expect saved morph.event.get_collect_morph_item_1.done
+until not obj_gallery_collect_morph_item.exists
+
 start level=test
 until screen rm_gallery
+expect not obj_gallery_collect_morph_item.exists
 expect not obj_gallery_collect.exists
 expect not spr_gallery_collect2_item_1.exists
 expect can press spr_gallery_collect2_item_2

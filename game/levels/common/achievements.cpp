@@ -1,6 +1,7 @@
 // What the player does over all games played under a name, and what it earns.
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
+#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 
@@ -11,6 +12,7 @@ void CheckGiveCustomAchiev(const std::string& id) {
     if (id != ACHIEVEMENTS[i].id || std::exchange(game_data.achievements.medals[i].done, 1)) continue;
     device::analytics(26, {id});
     port::IsAllProgressDone();
+    if (IsEventStart("see_tutorial")) TutorialShow("tutorial_page_18");
     interface::ShowAchievements(id);
   }
 }

@@ -5,6 +5,7 @@
 #include <cstdlib>
 
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
@@ -55,7 +56,12 @@ bool is_found(Collection& all, const std::string& event) {
   return thing && thing->done;
 }
 
-void keep(Collection& all, const std::string& event, int AchievementCounts::* counter) {
+// The tutorial explains the first find, and needn't ask the player to look for one any more.
+void keep(Collection& all, const std::string& event, int AchievementCounts::* counter, int page) {
+  if (IsEventStart("see_tutorial")) {
+    TutorialShow("tutorial_page_" + std::to_string(page));
+    TutorialSetShown("tutorial_page_" + std::to_string(page - 1));
+  }
   PlayAudio("sfx", "aud_clk_morphing");
   if (Mark* thing = find(all, event); thing && !std::exchange(thing->done, true)) CountAchiev(counter);
 }
@@ -72,21 +78,21 @@ void MorphItemMorphing() { change_shape(MORPH); }
 void GetCollectItem(int number) {
   Collection& all = game_data.collectibles.item;
   const std::string event = all.name + std::to_string(number);
-  keep(all, event, &AchievementCounts::get_collect);
+  keep(all, event, &AchievementCounts::get_collect, 20);
   report(28, all);
   interface::ShowCollectibles(all);
   take_in_own_shape(RARE, event);
 }
 
 void GetCollect2Done(const std::string& event) {
-  keep(game_data.collectibles2, event, &AchievementCounts::get_collect2);
+  keep(game_data.collectibles2, event, &AchievementCounts::get_collect2, 23);
   report(29, game_data.collectibles2);
   interface::ShowCollectibles(game_data.collectibles2);
 }
 
 void GetMorphItem(const std::string& event) {
   SetEventDone(event);
-  keep(game_data.morph.event, event, &AchievementCounts::get_morph);
+  keep(game_data.morph.event, event, &AchievementCounts::get_morph, 26);
   take_in_own_shape(MORPH, event);
 }
 

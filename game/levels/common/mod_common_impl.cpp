@@ -26,6 +26,7 @@ void InitDialogue();
 void InitNotes();
 void InitHintEffects();
 void InitTutorial();
+void InitTypewriter();
 
 namespace {
 
@@ -109,6 +110,7 @@ void Init() {
   InitNotes();
   InitHintEffects();
   InitTutorial();
+  InitTypewriter();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});
@@ -220,6 +222,11 @@ void SetCursor(Cursor cursor) {
   if (gloved && cursor == CURSOR_HAND) cursor = CURSOR_HAND_W;
   input::set_cursor(cursor);
 }
+
+void SetPortrait(const std::array<bool, 3>& available) { game_data.current().common.agent = available; }
+void SetCurrentPortrait(int number) { game_data.current().common.currentagent = number; }
+void SkullShow() { game_data.current().common.skull = true; }
+void SkullHide() { game_data.current().common.skull = false; }
 
 // ---- Screens
 

@@ -1,4 +1,5 @@
 #pragma once  // The rules of this game, which content calls (mostly through cmn).
+#include <array>
 #include <functional>
 #include <string>
 #include <vector>
@@ -64,12 +65,18 @@ void ItemFly(const std::string& object, std::function<void()> end = {}); // pops
 // Lifts a found object over the interface and lets it sparkle within its outline; gives the sparkle, to be removed with it.
 std::string SparkleOnTop(const std::string& object);
 void PlayEffectHO(const std::string& object, std::function<void()> end = {});    // the same, and it is gone
+void PrintText(const std::string& object, const std::string& text, double seconds = 3, std::function<void()> end = {});
+void ShowText(const std::string& object);                // the rest of it at once
 void ShowBbt(const std::string& remark, int count = 1, const std::string& icon = "");    // its <remark>_1 and on take turns
 void WrongApply();                                       // that doesn't go there
 int Another(int last, int count);                        // a random one from 1 on, never the same twice in a row
 void AndroidBackPressed();                               // the back key of a phone
 void EnableAndroidBackButton(bool);                      // until the next start
 void SetCursor(Cursor);                                  // unless the game mode leaves the cursor alone
+void SetPortrait(const std::array<bool, 3>& available);  // whom the player can be; the third wears gloves
+void SetCurrentPortrait(int number);                     // from 1 on
+void SkullShow();
+void SkullHide();
 
 // ---- Films and notes
 

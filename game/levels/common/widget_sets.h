@@ -35,6 +35,7 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_button_all_collectibles", 19,    19,   NONE,       NONE, NONE},
   {"int_button_collectibles2", 18,       18,     25,       NONE, NONE},
   {"int_button_collectibles", 18,        18,     25,       NONE, NONE},
+  {"int_button_mini_ho",     18,       NONE,   NONE,       NONE, NONE},
   {"int_panel_notification",  0,          0,      0,       NONE, NONE},
   {"int_tutorial",           27,         15,     21,         27, NONE},
   {"int_window",            664,        664,    664,        664,  664},

@@ -1,6 +1,7 @@
 #include "shared/interface/mod_interface.h"
 
 #include "interface/int_achievements.h"
+#include "interface/int_button_mini_ho.h"
 #include "interface/int_button_task.h"
 #include "interface/int_buttons.h"
 #include "interface/int_collectibles.h"
@@ -210,6 +211,16 @@ void MapShow() {
 void StrategyGuideShow(std::optional<int> page) {
   const int left_at = game_data.strategy_guide_page.value_or(int_strategy_guide::CONTENTS);
   if (Has("int_strategy_guide")) int_strategy_guide::Show(page.value_or(left_at));
+}
+
+void MiniHoShow(const MiniHo& search) {
+  if (Has("int_button_mini_ho")) int_button_mini_ho::Show(search);
+}
+void MiniHoHide() {
+  if (Has("int_button_mini_ho")) int_button_mini_ho::Hide();
+}
+void MiniHoUpdateLocation(const std::string& task, const std::string& copies) {
+  int_button_mini_ho::UpdateLocation(task, copies);
 }
 
 void LockShow(const std::string& name) { int_lock::Show(name); }

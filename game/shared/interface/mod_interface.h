@@ -152,6 +152,20 @@ void DialogVideoHide();
 void MapShow();
 void StrategyGuideShow(std::optional<int> page = {});    // without one where it was left, the first time its contents
 
+// ---- A small search inside a close-up, which can be left and taken up again
+struct MiniHo {
+  std::string task;                                      // the element that it wins
+  std::string place;                                     // bare name of the close-up; spr_<place>_win is the prize
+  std::vector<std::string> objects;                      // that are to be found; the hint points at them in turn
+  std::string picture;                                   // an object that looks like them
+  std::string copies = "";                               // of them in the location: <copies>_3 for the one whose name ends in 3
+  bool no_dialog = false;                                // there is no prize
+  double height = -60;                                   // of the panel, from the lower edge
+};
+void MiniHoShow(const MiniHo&);
+void MiniHoHide();
+void MiniHoUpdateLocation(const std::string& task, const std::string& copies);   // without those that have been found
+
 // ---- The input lock
 void LockShow(const std::string& name = "");
 void LockHide(const std::string& name = "");

@@ -1,0 +1,111 @@
+#include "interface/int_button_mini_ho.h"
+
+#include <algorithm>
+
+#include "levels/common/hint.h"
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
+#include "shared/motion.h"
+
+namespace int_button_mini_ho {
+
+namespace {
+
+constexpr char WIDGET[] = "int_button_mini_ho", PANEL[] = "obj_int_button_mini_ho", PICTURE[] = "spr_int_button_mini_ho_picture";
+constexpr char AMBIENCE[] = "aud_new_ho_env";
+constexpr char LOCK[] = "win_ho";                        // the dialog that shows the prize takes it off
+constexpr double SLIDE_TIME = 0.6, DISTANCE = 150;
+
+struct State {
+  interface::MiniHo search;
+  double away = 0;                                       // x of the panel behind the edge
+};
+State state;
+
+std::vector<FoundEntry>& found() { return common_impl::FindRecord(state.search.task)->found; }
+
+bool is_found(const std::string& object) {
+  return std::any_of(found().begin(), found().end(), [&](const FoundEntry& entry) { return entry.object == object; });
+}
+
+void refresh() {
+  const auto& objects = state.search.objects;
+  scene::set("txt_int_button_mini_ho_count", {.raw = std::to_string(found().size()) + "/" + std::to_string(objects.size())});
+  const auto hint = common_impl::hint.find(state.search.task);
+  const auto next = std::find_if_not(objects.begin(), objects.end(), is_found);
+  if (hint == common_impl::hint.end() || next == objects.end()) return;
+  (common::GetObjectPrefix(state.search.task) == "get" ? hint->second.get_obj : hint->second.use_place) = *next;
+}
+
+void won() {
+  Hide();
+  common::CallEventHandler(state.search.task);
+  modules::Call(room::GetCurrent(), state.search.task);
+}
+
+void check() {
+  const bool all = found().size() >= state.search.objects.size() && !common_impl::IsEventDone(state.search.task);
+  if (all) common_impl::SetEventDone(state.search.task);
+  if (!all || state.search.no_dialog) common_impl::Lock(false, LOCK);
+  if (!all) return;
+  if (state.search.no_dialog) return won();
+  interface::DialogHoShow("spr_" + state.search.place + "_win", won);
+  common_impl::PlayAudio("sfx", "aud_win_miniho");
+}
+
+void remove_copy(const std::string& copies, const std::string& object) { scene::remove(copies + "_" + object.back()); }
+
+void find(const std::string& object) {
+  common_impl::Lock(true, LOCK);
+  remove_copy(state.search.copies, object);
+  found().push_back({.task = "", .item = "", .object = object});
+  common_impl::PlayEffectHO(object, check);
+  refresh();
+}
+
+}
+
+void Init() {
+  state = {};
+  scene::detach(WIDGET);
+}
+
+void Show(const interface::MiniHo& search) {
+  if (!common_impl::FindRecord(search.task)) return device::warn("no element " + search.task);
+  state.search = search;
+  common_impl::PlayAudio("env", AMBIENCE, {.loop = true});
+  const std::string place = "zz_" + search.place;
+  const scene::Size size = scene::drawn_size(place);
+  scene::attach(WIDGET, place);
+  scene::set("obj_int_button_mini_ho_root", {.y = size.height / 2 - 55 + search.height});
+  scene::set("obj_int_button_mini_ho_crop", {.clip_rect = scene::Rect{-size.width / 2, -size.height, size.width, 2 * size.height}});
+  if (scene::exists(search.picture)) {                   // it may have been found since the panel was shown last
+    scene::remove(PICTURE);
+    scene::copy_object(search.picture, PICTURE, PANEL);
+    scene::set(PICTURE, {.x = 0, .y = -14, .input = false});
+  }
+  for (const auto& object : search.objects) {
+    if (is_found(object)) scene::remove(object);
+    else scene::set(object, {.press = [=] { find(object); }});
+  }
+  refresh();
+  state.away = -65 - size.width / 2;
+  scene::set(PANEL, {.x = state.away});
+  motion::To(PANEL, scene::Channel::X, state.away + DISTANCE, SLIDE_TIME, {}, 2);
+  check();
+}
+
+void Hide() {
+  common_impl::StopAudio("env", AMBIENCE);
+  motion::To(PANEL, scene::Channel::X, state.away, SLIDE_TIME, [] { scene::detach(WIDGET); }, 2);
+}
+
+void UpdateLocation(const std::string& task, const std::string& copies) {
+  const ElementRecord* record = common_impl::FindRecord(task);
+  if (!record) return;
+  for (const FoundEntry& entry : record->found) remove_copy(copies, entry.object);
+}
+
+}

@@ -1,0 +1,102 @@
+// What is earned and collected, and at which point exactly.
+#include "levels/common/hint.h"
+#include "levels/common/tutorial.h"
+#include "shared/cmn.h"
+#include "shared/interface/mod_interface.h"
+#include "tests/game_fixture.h"
+#include "tests/scene_fixture.h"
+
+namespace {
+
+std::string earned() {
+  std::string ids;
+  for (size_t i = 0; i < std::size(ACHIEVEMENTS); ++i)
+    if (game_data.achievements.medals[i].done) ids += std::string(ACHIEVEMENTS[i].id) + " ";
+  return ids;
+}
+
+struct Rewards : Game {};
+
+TEST_F(Rewards, ComeOnTheSecond) {
+  const struct { double seconds; bool hint; int streak; std::string earned; } cases[] = {
+    {59, false, 3, "not_skip_ho_1 ho_three_1 ho_one_min "},
+    {60, false, 3, "not_skip_ho_1 ho_three_1 "},
+    {180, true, 3, "ho_three_1 "},
+    {180.5, true, 0, ""},
+    {600, false, 0, "not_skip_ho_1 "},
+    {600.5, true, 0, "ho_ten_min "},
+    {-1, false, 2, "not_skip_ho_1 "},                    // never entered
+  };
+  for (const auto& c : cases) {
+    game_data.achievements = {};
+    game_data.achievements.count.win_ho = game_data.achievements.count.ho_3 = 2;
+    ElementRecord& scene = *common_impl::FindRecord("win_attic");
+    scene.time_passing = c.seconds;
+    scene.hint_clk = c.hint;
+    if (c.seconds >= 0) common_impl::PassingHoStart("ho_attic");
+    common_impl::PassingHoWin("ho_attic");
+    EXPECT_EQ(earned(), c.earned) << c.seconds;
+    EXPECT_EQ(game_data.achievements.count.ho_3, c.streak) << c.seconds;
+  }
+}
+
+TEST_F(Rewards, ForACollectionWhenTheLastOneIsFound) {
+  game_data.achievements.count.get_collect = 11;
+  game_data.achievements.count.get_collect2 = 19;
+  common_impl::GetCollectItem(4);
+  common_impl::GetCollectItem(4);
+  common_impl::GetCollectItem(99);
+  EXPECT_EQ(earned(), "");
+  common_impl::GetCollectItem(13);
+  EXPECT_EQ(earned(), "get_all_collect ");
+  common_impl::GetCollect2Done("get_collect2_item_20");
+  EXPECT_EQ(earned(), "get_all_collect get_all_collect2 ");
+}
+
+TEST_F(Rewards, AreExplainedToWhoHasBegunTheTutorial) {
+  common_impl::tutorial_pages["tutorial_page_20"] = {};
+  ElementRecord& tutorial = game_data.current().elements["see_tutorial"];
+  for (const bool begun : {false, true}) {
+    tutorial.start = begun;
+    common_impl::GetCollectItem(1);
+    EXPECT_EQ(scene::get("txt_int_tutorial")->text == "str_tutorial_page_20", begun);
+    EXPECT_EQ(game_data.current().common.tutorial_shown["tutorial_page_19"], begun) << "which asks to look for one";
+  }
+}
+
+TEST_F(Rewards, OfASmallSearchAreHintedAtInTurn) {
+  cmn::GotoRoom("rm_gallery");
+  pass(2);
+  cmn::GotoSubRoom("zz_house");
+  pass(2);
+  const auto target = [] { return common_impl::hint["win_house"].use_place; };
+  const auto find = [this](const std::string& mouse) {
+    scene::handler(mouse, &scene::Change::press)();
+    pass(1);
+  };
+  EXPECT_EQ(target(), "spr_house_mouse_1");
+  find("spr_house_mouse_2");
+  EXPECT_EQ(target(), "spr_house_mouse_1");
+  find("spr_house_mouse_1");
+  EXPECT_EQ(target(), "spr_house_mouse_3");
+}
+
+TEST_F(Scene, ATextIsTypedLetterByLetter) {
+  read(R"(<txt_note/>)");
+  const std::string text = "Fünf Äpfel";                   // one without a translation is shown as it is
+  common_impl::PrintText("txt_note", text, 5, note("typed"));
+  const struct { double seconds; std::string raw, log; } steps[] = {
+    {0, "F", ""}, {0.6, "Fü", ""}, {3.7, "Fünf Äpfe", ""}, {0.8, "", "typed "}};
+  for (const auto& step : steps) {
+    wait(step.seconds);
+    EXPECT_EQ(host::find("txt_note")->style.raw, step.raw);
+    EXPECT_EQ(log, step.log);
+  }
+  EXPECT_EQ(scene::get("txt_note")->text, text);
+  common_impl::PrintText("txt_note", text, 5, note("again"));
+  common_impl::ShowText("txt_note");
+  wait(9);
+  EXPECT_EQ(log, "typed again ");
+}
+
+}
