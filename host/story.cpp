@@ -176,6 +176,7 @@ void Program::start() {
       const size_t sign = word.find('=');
       if (sign == word.npos) throw Failure("say it as: KEY=VALUE");
       const std::string key = word.substr(0, sign), value = word.substr(sign + 1);
+      if (key == "parameter" && i < handover.next) continue;       // it is for one start, the rest for all that follow
       if (key != "profiles") settings[key] = value;
       else if (i == handover.next) {
         fs::remove_all(folder / "profiles");

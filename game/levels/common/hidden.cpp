@@ -71,7 +71,15 @@ std::vector<interface::HoTask> panel(const HoScene& s) {
   return list;
 }
 
-// ---- The strip of icons. An icon's slot follows from what is still to find before it.
+// ---- What stands in place of the list
+
+void show_panel(const HoScene& s, bool on) {
+  if (!*s.panel) return;
+  scene::attach(s.panel, on ? "spr_int_taskpanel" : string("ho_") + s.name);
+  for (const char* list : {"obj_int_taskpanel", "txt_int_taskpanel"}) scene::set(list, {.visible = !on});
+}
+
+// Of a strip of icons. An icon's slot follows from what is still to find before it.
 
 string icon(const HoScene& s, const Task& t) { return spr(s, "taskpanel_") + t.name; }
 
@@ -79,7 +87,9 @@ void lay_strip(const HoScene& s, double seconds) {
   int slot = 0;
   for (const Task& t : s.tasks) {
     if (found(s, t.name)) { if (!seconds) scene::remove(icon(s, t)); continue; }
-    const auto reach = [part = spr(s, t.name), in_reach = slot < 5] { scene::set(part, {.input = in_reach}); };
+    const auto reach = [&s, &t, in_reach = slot < 5] {
+      if (!found(s, t.name)) scene::set(spr(s, t.name), {.input = in_reach});      // perhaps while its icon moved
+    };
     const double x = -250 + 120 * slot++;
     if (seconds) motion::Move(icon(s, t), {x, 0}, seconds, reach);
     else scene::set(icon(s, t), {.x = x}), reach();
@@ -96,7 +106,7 @@ void find_part(const HoScene& s, const Task& t) {
 
 Module module_of(const HoScene& s) {
   const string ho = string("ho_") + s.name, room = string("rm_") + s.location, opn = string("opn_") + s.name,
-               gate = string("gho_") + s.location + "_" + s.name, strip = string("obj_") + s.name + "_taskpanel";
+               gate = string("gho_") + s.location + "_" + s.name;
   Module m = {ho};
   for (const Task& t : s.tasks) for (const auto& o : objects(t))
     m["find_" + o] = [&s, &t, o] { s.strip ? find_part(s, t) : cmn::HoTaskFind(spr(s, o), t.name); };
@@ -109,7 +119,7 @@ Module module_of(const HoScene& s) {
       const auto depth = std::make_shared<double>(0);     // where the piece rests
       string remark_id = string("bbt_") + s.name + "_qz_use_" + r.piece;
       if (remark_id.ends_with("_2")) remark_id.resize(remark_id.size() - 2);
-      scene::set(spr(s, r.piece), {.drag = [&s, &r, depth] {
+      scene::set(spr(s, r.piece), {.draggable = true, .drag_start = [&s, &r, depth] {
         common_impl::PlayAudio("sfx", s.drag_sound);
         *depth = scene::get(spr(s, r.piece))->depth;
         scene::set(spr(s, r.piece), {.depth = 50});
@@ -132,16 +142,14 @@ Module module_of(const HoScene& s) {
     cmn::SetEventDone(opn);
     for (const Reveal& r : s.reveals) cmn::SetMarkedTask(s.name, r.task);
   };
-  m["PreOpen"] = [&s, ho, opn, strip] {
+  m["PreOpen"] = [&s, ho, opn] {
     music(true);
     if (!cmn::IsEventDone(opn)) modules::Call(ho, "Begin");
     for (const auto& f : common_impl::Record(win(s)).found) scene::remove(f.object);
     for (const Reveal& r : s.reveals) if (cmn::IsUnmarkedTask(s.name, r.task)) { clear(s, r); uncover(s, r); }
     interface::TaskPanelShow(panel(s));
-    if (!s.strip) return;
-    lay_strip(s, 0);
-    scene::attach(strip, "spr_int_taskpanel");
-    for (const char* list : {"obj_int_taskpanel", "txt_int_taskpanel"}) scene::set(list, {.visible = false});
+    show_panel(s, true);
+    if (s.strip) lay_strip(s, 0);
   };
   m["Open"] = [&s] {
     if (replay()) return;
@@ -149,12 +157,9 @@ Module module_of(const HoScene& s) {
     play(s.opened);
   };
   m["PreClose"] = [] { interface::TaskPanelHide(); };
-  m["Close"] = [&s, ho, strip] {
+  m["Close"] = [&s] {
     music(false);
-    if (s.strip) {
-      scene::attach(strip, ho);
-      for (const char* list : {"obj_int_taskpanel", "txt_int_taskpanel"}) scene::set(list, {.visible = true});
-    }
+    show_panel(s, false);
     if (!replay()) common_impl::PassingHoStop();
   };
   m["HoComplete"] = [&s, opn] {

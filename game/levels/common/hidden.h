@@ -15,7 +15,8 @@ struct HoScene {                  // ho_<name>, entered by gho_<location>_<name>
   List<Reveal> reveals = {};
   Steps opened = {};              // follows each entry, in the story
   Steps won = {};                 // what the win changes in the location, besides the gate
-  bool strip = false;             // a strip of icons in place of the list; its first five are in reach
+  Names panel = "";               // what stands in place of the list of tasks
+  bool strip = false;             // and holds an icon of each, spr_<scene>_taskpanel_<task>; the first five are in reach
   Names drag_sound = "aud_take_inventory";
 };
 Module module_of(const HoScene&);        // a find is an operation: find_candy2 is the press on spr_<scene>_candy2

@@ -12,6 +12,8 @@ const content::StoryChapter LEVEL1 = {
   .screens = {
     {"rm_lobby", rm_lobby},
     {"rm_cellar", rm_cellar},
+    {"ho_prediction", ho_prediction},
+    {"ho_rachelssecret", ho_rachelssecret},
     {"ho_truth", ho_truth},
   },
   .inventory = level1_inv,

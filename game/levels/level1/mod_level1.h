@@ -6,4 +6,6 @@ namespace level1 { void Start(const std::string& parameter); }
 Module level1_inv();
 Module rm_lobby();
 Module rm_cellar();
+Module ho_prediction();
+Module ho_rachelssecret();
 Module ho_truth();

@@ -7,6 +7,6 @@ constexpr HoScene TRUTH = {
   .tasks = {{"part1"}, {"part2"}, {"part3"}, {"part4"}, {"part5"}, {"part6"},
             {"part7"}, {"part8"}, {"part9"}, {"part10"}, {"part11"}, {"part12"}},
   .opened = {{tutorial, "tutorial_page_16"}},
-  .strip = true};
+  .panel = "obj_truth_taskpanel", .strip = true};
 
 Module ho_truth() { return module_of(TRUTH); }

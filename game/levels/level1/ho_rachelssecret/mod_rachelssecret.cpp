@@ -1,0 +1,12 @@
+#include "levels/common/hidden.h"
+using namespace content;
+
+constexpr HoScene RACHELSSECRET = {
+  .level = "level1", .location = "rachelsroom", .name = "rachelssecret",
+  .reward = "diary",
+  .tasks = {{"part1"}, {"part2"}, {"part3"}, {"part4"}, {"part5"}, {"part6"},
+            {"part7"}, {"part8"}, {"part9"}, {"part10"}, {"part11"}, {"part12"}},
+  .opened = {{tutorial, "tutorial_page_15"}},
+  .panel = "obj_rachelssecret_taskpanel", .strip = true};
+
+Module ho_rachelssecret() { return module_of(RACHELSSECRET); }
