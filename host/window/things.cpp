@@ -62,6 +62,7 @@ std::optional<Brush> thing(const std::string& name, scene::Size size, double pix
       const double mx = u - (bar.ax + bar.bx) / 2, my = v - (bar.ay + bar.by) / 2;
       const double along = (mx * dx + my * dy) / length, across = (my * dx - mx * dy) / length;
       const double out = box(along, across, length / 2 + bar.corner, bar.thick / 2, std::min(bar.corner, bar.thick / 2));
+      if (out > soft) continue;
       const double side = across / bar.thick * (std::abs(dx) > dy ? 1 : -1);               // lit from above and from the left
       Ink face = colour_of(bar.colour).lit(float(1.02 - 0.75 * side - 0.9 * side * side + 0.35 * bell(side + 0.2, 0.1)));
       face = mix(face, face.lit(0.3f), 0.85 * smooth(-1.6 - soft, -1.6 + soft, out));
