@@ -106,12 +106,12 @@ TEST_F(Hints, GoByTheOrderOfTheStory) {
 }
 
 TEST_F(Hints, AreCountedWhereTheyAreGiven) {
-  const struct { int mode; bool wanted, ready; int counted; bool noted; } cases[] = {
-    {CASUAL, true, true, 1, true},
-    {ADVANCED, true, false, 0, true},
-    {HARDCORE, true, true, 0, false},
-    {CUSTOM, false, true, 0, false},
-    {CUSTOM, true, true, 1, true},
+  const struct { int mode; bool wanted, ready; int counted; bool noted; const char* says; } cases[] = {
+    {CASUAL, true, true, 1, true, ""},
+    {ADVANCED, true, false, 0, true, "hnt_not_ready"},
+    {HARDCORE, true, true, 0, false, "hnt_hardcore"},
+    {CUSTOM, false, true, 0, false, "hnt_hardcore"},
+    {CUSTOM, true, true, 1, true, ""},
   };
   for (const auto& c : cases) {
     SetUp();
@@ -121,6 +121,7 @@ TEST_F(Hints, AreCountedWhereTheyAreGiven) {
     common_impl::ButtonHint_Click(c.ready);
     EXPECT_EQ(game_data.achievements.hint_counter, c.counted) << c.mode;
     EXPECT_EQ(common_impl::FindRecord("win_attic")->hint_clk, c.noted) << c.mode;
+    EXPECT_EQ(interface::DialogGetText(), c.says) << c.mode;
     EXPECT_EQ(interface::ButtonHintGetTime() > 0, c.counted == 1) << c.mode;
   }
 }

@@ -26,3 +26,10 @@ expect obj_hint_spr_cupboard_key.parent = zz_cupboard
 expect obj_int_button_hint_reload.visible
 wait 2.8
 expect not obj_hint_spr_cupboard_key.exists
+
+# Too soon: it says so until it is ready.
+press obj_int_button_hint_button
+until can press obj_dialog_transpanent
+expect txt_int_dialog.text = hnt_not_ready
+wait 28
+expect int_dialog.visible = no

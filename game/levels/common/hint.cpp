@@ -72,9 +72,9 @@ void offer_way(const std::string& place) {
 
 void ButtonHint_Click(bool ready) {
   const std::string screen = room::GetCurrent();
-  if (!IsAllowed(&CustomMode::hint)) return;
+  if (!IsAllowed(&CustomMode::hint)) return interface::DialogShow("hnt_hardcore");
   if (ElementRecord* game = FindRecord("win_" + common::GetObjectName(screen))) game->hint_clk = true;
-  if (!ready) return;
+  if (!ready) return interface::DialogShow("hnt_not_ready");
   device::analytics(19, {++game_data.achievements.hint_counter});
   if (common::GetObjectPrefix(screen) == "ho") return help_searching(screen);
 

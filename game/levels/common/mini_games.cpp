@@ -60,6 +60,13 @@ std::string GetCurrentMgName() { return state.current; }
 
 // ---- The buttons
 
+void ButtonInfo_Click() {
+  PlayAudio("sfx", "aud_task");
+  interface::DialogShow("ifo_" + played());
+  scene::set("obj_dialog_transpanent_focus", {.input = true});         // a press anywhere goes on with the game
+  PlayAudio("sfx", "aud_hint_txt_sfx");
+}
+
 void ButtonReset_Click() {
   PlayAudio("sfx", "aud_task");
   modules::Call(puzzle(), "Reset");
@@ -67,7 +74,8 @@ void ButtonReset_Click() {
 
 void ButtonSkip_Click(bool ready) {
   state.skip_pressed = true;
-  if (!IsAllowed(&CustomMode::skip) || !ready) return;
+  if (!IsAllowed(&CustomMode::skip)) return interface::DialogShow("str_skip_hardcore");
+  if (!ready) return interface::DialogShow("hnt_not_ready");
   PlayAudio("sfx", "aud_skip");
   if (ElementRecord* game = FindRecord("win_" + played())) game->skip_clk = true;      // before the win that comes of it
   modules::Call(puzzle(), "Skip");

@@ -42,6 +42,7 @@ std::string Sparkle(bool CustomMode::* help);            // its picture, "" wher
 void MiniGameShow(const std::string& name = "");         // it can be skipped, reset and explained now
 void MiniGameHide(const std::string& name = "");         // it is left, or about to be won
 std::string GetCurrentMgName();                          // "" when none is played
+void ButtonInfo_Click();                                 // its rules, ifo_<name>
 void ButtonReset_Click();
 void ButtonSkip_Click(bool ready);
 bool TakeSkipPress();                                    // whether the player has pressed skip since this was last asked

@@ -7,6 +7,7 @@ namespace int_dialog {
 namespace {
 
 constexpr char WIDGET[] = "int_dialog";
+constexpr char CATCHER[] = "obj_dialog_transpanent_focus";             // of presses beside it, for who switches it on
 constexpr interface::Grid GRID = {258, 122, 2, 2, {.fixed = 518}, {.fixed = 246}};
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
 
@@ -18,7 +19,7 @@ State state;
 void Init() {
   state = {};
   interface::FrameGridSet(WIDGET, GRID.width.fixed, GRID.height.fixed, GRID);
-  scene::set("obj_dialog_transpanent", {.press = Hide});
+  for (const char* area : {"obj_dialog_transpanent", CATCHER}) scene::set(area, {.press = Hide});
 }
 
 void Show(const std::string& text, scene::Point at) {
@@ -29,6 +30,7 @@ void Show(const std::string& text, scene::Point at) {
 }
 
 void Hide() {
+  scene::set(CATCHER, {.input = false});
   if (!std::exchange(state.text, "").empty()) interface::PartHide(WIDGET, FADE);
 }
 

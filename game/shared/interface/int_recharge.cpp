@@ -31,6 +31,7 @@ double full_time(const Button& button) {
 
 void become_ready(const Button& button) {
   int_recharge_impl::ChangeToStatic(button);
+  if (interface::DialogGetText() == "hnt_not_ready") interface::DialogHide();
   const char* first_game = "win_hotelentrance";          // where the player learns that puzzles can be skipped
   if (button.help == SKIP.help && common_impl::IsEventStart(first_game) && !common_impl::IsEventDone(first_game) &&
       !int_tutorial::IsActive())
