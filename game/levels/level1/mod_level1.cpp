@@ -189,7 +189,9 @@ const content::StoryChapter LEVEL1 = {
 // Where each page stands, and what its arrows point at.
 void add_tutorial_pages() {
   common_impl::tutorial_pages = {
-    {"tutorial_page_1", {.at = {512, 300}, .noskip = true}},
+    {"tutorial_page_1", {.at = {512, 300}, .noskip = true, .answered = [](bool yes) {
+      if (yes) common_impl::TutorialShow("tutorial_page_101");
+    }}},
     {"tutorial_page_101", {.at = {580, 200}, .arrows = {{{80, -40}, 2.2, "obj_hotelgrounds_clk_hepin_1_focus"}}}},
     {"tutorial_page_2", {.at = {500, 180}, .arrows = {{{0, -100}, 3.14, "gzz_hotelgrounds_bench"}}}},
     {"tutorial_page_3", {.at = {300, 200}, .arrows = {{{400, 350}, -2}}}},
