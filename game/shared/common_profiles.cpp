@@ -1,5 +1,6 @@
 // The players' profiles: fresh tables, choosing one, and what to do about a damaged one.
-#include "levels/common/mod_common_impl.h"
+#include <algorithm>
+
 #include "platform/device.h"
 #include "platform/store.h"
 #include "shared/common_state.h"
@@ -30,7 +31,6 @@ void ProfileInit() {
   game_data.project_name = device::text("window_title_ce");
   game_data.project_version = device::project_version();
   for (const char* type : PROGRESS_TYPES) ProgressReset(type);
-  common_impl::ProfileInit();
 }
 
 bool LoadProfile() {

@@ -54,3 +54,11 @@ press spr_clock_key
 expect saved achievements.mg_one_min.done
 expect saved achievements.not_skip_mg_0.done
 expect not saved achievements.not_skip_mg_1.done
+
+# What has been done is counted on after a restart.
+start level=test
+until screen rm_hall
+press gmg_hall_piano
+until screen mg_piano
+press spr_piano_key
+expect saved achievements.count.win_mg = 2

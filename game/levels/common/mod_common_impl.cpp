@@ -123,7 +123,6 @@ void Init() {
     common::SetCheaterKeyF(12, {level, device::setting("jump_element"), device::setting("jump_room")});
 }
 
-void ProfileInit() {}
 void GotoRoom() { DeleteHintFx(); }
 
 void GotoSubRoom(const std::string&) {

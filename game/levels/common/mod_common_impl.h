@@ -17,7 +17,6 @@ enum Cursor {
 namespace common_impl {
 
 void Init();                                             // at every start
-void ProfileInit();                                      // what a fresh save table needs besides
 void GotoRoom();                                         // called as the screen changes
 void GotoSubRoom(const std::string& zz);                 // called as a close-up opens
 
