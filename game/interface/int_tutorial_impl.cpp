@@ -36,10 +36,13 @@ void SetPage(const interface::TutorialPage& page) {
 
 // It swings back from what it points at, and home.
 void ArrowShow(size_t number, const interface::TutorialArrow& arrow) {
-  const std::string name = arrow_name(number);
-  const auto [x, y] = arrow.at;
+  const std::string name = arrow_name(number), target = arrow.target.empty() ? "int_tutorial" : arrow.target;
+  std::string hook = target;                             // a place that is seen under the pointer alone can't hold it
+  for (auto o = scene::get(hook); o && o->opacity == 0; o = scene::get(hook)) hook = scene::parent(hook);
+  const scene::Point from = scene::position_in(target, hook);
+  const double x = from.x + arrow.at.x, y = from.y + arrow.at.y;
   const double back_x = x + ARROW_WAY * std::sin(arrow.angle), back_y = y + ARROW_WAY * std::cos(arrow.angle);
-  scene::copy_object(ARROW, name, arrow.target.empty() ? "int_tutorial" : arrow.target);
+  scene::copy_object(ARROW, name, hook);
   scene::set(name, {.angle = arrow.angle});
   scene::animate(name, Channel::POSITION, {{0, 3, x, y}, {ARROW_TIME / 2, 3, back_x, back_y}, {ARROW_TIME, 3, x, y}},
                  {.loop = true});

@@ -4,6 +4,7 @@
 
 #include "platform/device.h"
 #include "shared/cmn.h"
+#include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
@@ -129,6 +130,8 @@ void DialogCharacterStart(const Dialogue& dialogue) {
   if (!state.name.empty() || !interface::Has("int_dialog_character")) return;
   state = {dialogue, common::GetObjectName(room::GetCurrent()) + "_" + dialogue.name};
   const std::string figures = "dlg_" + state.name;
+  int_blackbartext::Hide();                              // remark and goal would lie over what is said
+  interface::DialogTaskHide();
   InterfaceSetVisible(false);
   Lock(true);
   StopMusEnv();

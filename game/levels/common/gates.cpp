@@ -40,7 +40,7 @@ void GotoZz(const std::string& place, const std::string& frame) { cmn::GotoSubRo
 void GateMouseEnter(Cursor cursor, const std::string& place, const std::string& gate) {
   input::set_cursor(cursor);
   motion::FadeRest(hover_art(gate), 1, HOVER_TIME);
-  PopupShow(place);
+  if (!place.empty()) PopupShow(place);
 }
 
 void GateMouseLeave(const std::string& gate) {

@@ -14,13 +14,17 @@ string room(const Location& l) { return string("rm_") + l.view.name; }
 
 // Scenes and dialogues start by themselves, one after another, as soon as nothing lies over the room.
 struct Story {
+  struct State {
+    string playing;
+    int closing = 0;                                     // close-ups on their way back
+  };
   const Location& location;
-  std::shared_ptr<string> playing = std::make_shared<string>();
+  std::shared_ptr<State> state = std::make_shared<State>();
 
   void next() const {
     if (common::GetCurrentRoom() != room(location)) return;
-    if (common::IsInSubRoom() || !interface::GetCurrentInv().empty()) return;
-    if (!playing->empty() && !cmn::IsEventDone(*playing)) return;
+    if (common::IsInSubRoom() || state->closing || !interface::GetCurrentInv().empty()) return;
+    if (!state->playing.empty() && !cmn::IsEventDone(state->playing)) return;
     if (start(location.view)) return;
     for (const Place& p : location.places) if (start(p)) return;
   }
@@ -28,7 +32,7 @@ struct Story {
     for (const Element& e : p.elements) {
       const Names first = find(e.steps, needs);
       if (!(is(e, "see_") || is(e, "dlg_")) || !*first || !done(first) || cmn::IsEventDone(e.name)) continue;
-      *playing = e.name;
+      state->playing = e.name;
       return modules::Call(room(location), e.name);
     }
     return false;
@@ -58,7 +62,8 @@ At site(const Story& story, const Place& p) {
 void refresh_sparkles(const Location& l) {
   std::vector<string> parents = {room(l)};
   for (const Place& p : l.places) parents.push_back(string("zz_") + p.name);
-  const string area = common_impl::Sparkle(&CustomMode::sparkle_area), ho = common_impl::Sparkle(&CustomMode::sparkle_ho);
+  const string area = common_impl::Sparkle(&CustomMode::sparkle_area);
+  const string ho = common_impl::Sparkle(&CustomMode::sparkle_ho);
   common_impl::TurnChildGfx(parents, room(l), area);
   for (const auto& gate : scene::children(string("obj_") + l.view.name + "_gates"))
     if (!gate.starts_with("grm_")) scene::set(gate, {.picture = gate.starts_with("gho_") ? ho : area});
@@ -83,7 +88,11 @@ void init(const Story& story) {
     Module close_up = {"zz_" + place};
     for (const char* moment : {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset"})
       close_up[moment] = by_name(room(l), place + "_" + moment);
-    close_up["Close"].then([story] { story.next(); });
+    close_up["PreClose"].then([story] { ++story.state->closing; });
+    close_up["Close"].then([story] {
+      --story.state->closing;
+      story.next();
+    });
     modules::Load(close_up);
   }
   cmn::AddSubscriber("update_game_mode_" + name, [&l] { refresh_sparkles(l); }, room(l));
@@ -101,11 +110,13 @@ Module module_of(const Location& l) {
   m["Init"] = [story] { init(story); };
   m["PreOpen"] = [&l, story] {
     const string name = l.view.name;
-    story.playing->clear();
+    story.state->playing.clear();
     common_impl::EnvPlay({string(l.level) + "/env/aud_" + name + "_env"}, .5);
     if (scene::exists("obj_" + name + "_collect")) common_impl::CollectItemMorphing();
   };
-  m["Open"] = [story] { enter(story); };
+  m["Open"] = [story] {
+    if (prg::current != "exp") enter(story);             // the expedition looks at what the story has left
+  };
   m["Next"] = [story] { story.next(); };
   const auto furnish = [&](const Place& p, const string& prefix) {
     const At at = site(story, p);

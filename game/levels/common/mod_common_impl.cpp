@@ -59,16 +59,6 @@ constexpr const char* HUD[] = {
   "int_deploy_inv", "int_dialog_hint", "int_dialog_task", "int_button_guide", "int_button_all_collectibles",
   "int_button_collectibles2", "int_button_collectibles", "int_achievements"};
 
-void show_hud(bool on) {
-  for (const char* widget : HUD) {
-    if (!interface::Has(widget)) continue;
-    interface::WidgetSetVisible(widget, on, true);
-    interface::WidgetSetInput(widget, on);
-  }
-  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho")
-    scene::set("obj_int_inventory_impl_root", {.visible = on, .input = on});
-}
-
 void collect_sparkles(const std::string& parent, std::vector<std::string>& found) {
   for (const auto& child : scene::children(parent)) {
     if (common::GetObjectPrefix(child) == "gfx") found.push_back(child);
@@ -178,7 +168,10 @@ void UpdateGameMode() {
   ShowInvPlus();
 }
 
-std::string Sparkle(bool CustomMode::* help) { return IsAllowed(help) ? "assets/levels/common/fx/sparkle_effect" : ""; }
+std::string Sparkle(bool CustomMode::* help) {
+  if (!IsAllowed(help)) return "";
+  return std::string("assets/levels/common/fx/") + (help == &CustomMode::sparkle_ho ? "ho_effect" : "sparkle_effect");
+}
 
 void UpdatePerformanceMode() { fire_for_all_screens("update_performance_mode_"); }
 
@@ -235,12 +228,21 @@ void TurnChildGfx(const std::vector<std::string>& parents, const std::string& ke
   for (const auto& sparkle : state.sparkles[key]) scene::set(sparkle, {.picture = picture});
 }
 
+void ShowHud(bool on) {
+  for (const char* widget : HUD) {
+    interface::WidgetSetVisible(widget, on, true);
+    interface::WidgetSetInput(widget, on);
+  }
+  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho")
+    scene::set("obj_int_inventory_impl_root", {.visible = on, .input = on});
+}
+
 void EnterRmWithoutInterface(const std::string& screen) {
-  show_hud(false);
+  ShowHud(false);
   common::GotoRoom(screen, false);
 }
 
-void ExitRmWithoutInterface() { show_hud(true); }
+void ExitRmWithoutInterface() { ShowHud(true); }
 
 void AnimateAmbientLight(const std::string& object) {
   const double dark = 1 + device::random(), bright = dark + 1 + device::random(), least = 0.2 + 0.2 * device::random();

@@ -172,6 +172,7 @@ void PlayMusMystery();
 
 // Sets the picture of all gfx_ objects below the parents; what they are is found out once for each key.
 void TurnChildGfx(const std::vector<std::string>& parents, const std::string& key, const std::string& picture);
+void ShowHud(bool);                                      // all that lies around the view, and the item strip
 void EnterRmWithoutInterface(const std::string& screen); // the story stays where it is
 void ExitRmWithoutInterface();
 void AnimateAmbientLight(const std::string& object);     // it flickers without end

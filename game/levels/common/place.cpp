@@ -9,7 +9,9 @@ namespace {
 
 bool is(const string& name, const char* kind) { return name.starts_with(kind); }
 bool is_piece(const string& name) { return is(name, "get_collect2_item_"); }
-bool starts_by_itself(const string& name) { return is(name, "opn_") || is(name, "see_") || is(name, "dlg_"); }
+bool starts_by_itself(const string& name) {
+  return is(name, "opn_") || is(name, "see_") || is(name, "dlg_") || is(name, "win_");
+}
 bool is_rare(const string& name) { return is(name, "get_collect_item_"); }
 
 // Two digits make a part: get_symbol24 is the second of the four parts of inv_symbol44.
@@ -138,25 +140,12 @@ void see(const At& at, const Element& e) {                // a movie brings its 
   act(at, e, e.name);
 }
 
-// Each speaker shows the video of their next line; the line's own video plays.
-void speak(const string& dialogue, int line, int lines) {
-  const auto video = [&](int n) { return "vid_" + dialogue + "_" + std::to_string(n) + "_voc"; };
-  std::map<string, int> shown;
-  for (int n = 1; n <= lines; ++n)
-    if (scene::exists(video(n)))
-      if (int& s = shown[scene::parent(video(n))]; s < line) s = n;
-  for (int n = 1; n <= lines; ++n)
-    if (scene::exists(video(n))) scene::set(video(n), {.opacity = shown[scene::parent(video(n))] == n});
-  if (scene::exists(video(line))) scene::play(video(line));
-}
-
 void talk(const At& at, const Element& e) {
   const string name = string(e.name).substr(4);           // lobby_jessica_1
   const string who = name.substr(at->place.size() + 1);
   const int lines = common_impl::DialogLines(name);
   common_impl::DialogCharacterStart({who, lines, words(e.talk.away), words(e.talk.speakers),
-    [&e, name, lines](int line) {
-      speak(name, line, lines);
+    [&e, lines](int line) {
       if (line != lines || !e.talk.gesture.size()) return;
       cmn::Lock(true);
       play(e.talk.gesture, [] { cmn::Lock(false); });
@@ -262,6 +251,8 @@ void bind(const Site& at, const Element& e) {
     lasting(name + "_end");
   } else if ((is(name, "see_") || is(name, "dlg_")) && scene::exists(pressed)) {
     scene::set(pressed + "_focus", {.press = by_name(at.module, name)});
+    scene::set(pressed, {.enter = [pressed] { common_impl::GateMouseEnter(CURSOR_DIALOG, "", pressed); },
+                         .leave = [pressed] { common_impl::GateMouseLeave(pressed); }});
     hint(Hint::CLICK).use_place = pressed + "_focus";
   }
   lasting(name);

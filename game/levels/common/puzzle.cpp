@@ -22,11 +22,15 @@ void save(const Puzzle& p) {
 }
 
 // A saved position is outside input: what doesn't fit, or can't come from play, starts anew.
-bool read(const Field& f, const Value::List& list) {
-  if (list.size() != f.numbers.size()) return false;
+bool read(const Field& f, const Value& saved) {
+  constexpr size_t LONGEST = 1000;
+  const Value::List& list = saved.list();
+  if (f.list ? !saved.as<Value::List>() || list.size() > LONGEST : list.size() != f.numbers.size()) return false;
+  if (f.list) f.list->resize(list.size());
+  const std::span<int> numbers = f.list ? *f.list : f.numbers;
   for (size_t i = 0; i < list.size(); ++i) {
     if (!list[i].as<double>()) return false;
-    f.numbers[i] = list[i].integer();
+    numbers[i] = list[i].integer();
   }
   return true;
 }
@@ -34,7 +38,7 @@ bool read(const Field& f, const Value::List& list) {
 void load(const Puzzle& p) {
   const auto fields = p.rules.fields();
   const Value& saved = common_impl::Record(win(p)).extra;
-  const bool whole = std::all_of(fields.begin(), fields.end(), [&](const Field& f) { return read(f, saved[f.name].list()); });
+  const bool whole = std::all_of(fields.begin(), fields.end(), [&](const Field& f) { return read(f, saved[f.name]); });
   if (whole && p.rules.valid()) return;
   p.rules.start();
   save(p);
@@ -45,7 +49,13 @@ void load(const Puzzle& p) {
 void moved(const Puzzle& p) {
   save(p);
   p.draw();
-  if (p.rules.solved()) modules::Call(win(p));
+  if (p.rules.solved()) modules::CallAnywhere(win(p));
+}
+
+void on_press(const string& piece, std::function<void()> press) {
+  scene::set(piece, {.press = std::move(press),
+                     .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
+                     .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
 }
 
 void add_game(Module& m, const At& at, const Place& place, const string& prefix) {
@@ -64,11 +74,14 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
     p.draw();
     scene::set(p.group, {.opacity = 1, .visible = true, .active = true, .input = true});
   };
-  const auto enter = [&p, due] {
-    if (!due()) return;
+  m[win(p) + "_beg"] = [&p] {
     cmn::MiniGameShow(p.name);
     if (!replay()) common_impl::PassingMgStart(p.name);
-    if (p.rules.solved()) modules::Call(win(p));
+  };
+  const auto enter = [at, &p, due] {
+    if (!due()) return;
+    modules::Call(at->module, win(p) + "_beg");
+    if (p.rules.solved()) modules::Call(at->module, win(p));
   };
   const auto leave = [&p, due] {
     if (!due()) return;
@@ -79,7 +92,7 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
   m[prefix + (screen ? "PreOpen" : "Open")].then(enter);
   m[prefix + (screen ? "PreClose" : "Close")].then(leave);
   m[prefix + "Reset"] = [&p] { p.rules.restart(); moved(p); };
-  m[prefix + "Skip"] = [&p] { p.rules.solve(); save(p); p.draw(); modules::Call(win(p)); };
+  m[prefix + "Skip"] = [&p] { p.rules.solve(); moved(p); };
 
   // The use that the puzzle was waiting for brings it in.
   for (const auto& first : words(find(e->steps, needs)))

@@ -1,11 +1,17 @@
 #pragma once  // Puzzles, in a close-up or on a screen of their own: loading, saving, reset, skip and win.
+//
+// Besides the operations of its win_ element a module gets win_<puzzle>_beg, which brings its buttons at each showing.
 #include <span>
 
 #include "levels/common/place.h"
 
 namespace content {
 
-struct Field { const char* name; std::span<int> numbers; };   // as the save has it
+struct Field {                    // as the save has it
+  const char* name;
+  std::span<int> numbers;
+  std::vector<int>* list = nullptr;        // one that grows in play; the others keep their length
+};
 
 // What the frame asks of a puzzle's rules. They live in a header that knows no scene, as a struct whose defaults are
 // the start position; `state` is the puzzle's own.
@@ -26,7 +32,10 @@ template <auto& state> constexpr Rules rules = {
   [] { return state.solved(); },
   [] {
     std::vector<Field> all;
-    state.fields([&](const char* name, std::span<int> numbers) { all.push_back({name, numbers}); });
+    state.fields([&](const char* name, auto& numbers) {
+      if constexpr (requires { numbers.push_back(0); }) all.push_back({name, numbers, &numbers});
+      else all.push_back({name, numbers});
+    });
     return all;
   }};
 
@@ -34,10 +43,11 @@ struct Puzzle {
   Names name;                     // win_<name>
   Rules rules;
   void (*draw)();                 // shows the position
-  void (*bind)();                 // binds the presses, once
+  void (*bind)();                 // binds the presses, once; `on_press` does
   Names group = "";               // in a close-up: its objects, seen once it can be played
 };
 void moved(const Puzzle&);        // after each move: saves, draws, wins
+void on_press(const std::string& piece, std::function<void()>);  // the pointer shows that it can be pressed
 
 struct MiniGame {                 // mg_<name of its view>, entered by gmg_<location>_<name>
   Names level, location;

@@ -40,7 +40,8 @@ namespace {
 std::string object_of(const std::string& name) {
   const auto h = common_impl::hint.find(name);
   if (h == common_impl::hint.end()) return name;
-  return h->second.get_obj.empty() ? h->second.use_place : h->second.get_obj;
+  const std::string object = h->second.get_obj.empty() ? h->second.use_place : h->second.get_obj;
+  return object.substr(0, object.rfind("_focus"));       // a hint points at what lights up there
 }
 
 void reach(const std::string& name, bool on) {
@@ -113,7 +114,9 @@ void play(const Step* s, const Step* stop, const Then& end) {
       case take:
         for (const auto& n : names) modules::CallAnywhere(n);
         break;
-      case go: return cmn::GotoRoom(names[0]);
+      case go:
+        common::CloseSubRoomAll();                       // or they would lie over the new screen
+        return cmn::GotoRoom(names[0]);
       case run: s->what.call(); break;
       default: set(s->verb, s->what);
     }

@@ -10,8 +10,8 @@ namespace {
 const content::StoryChapter LEVEL1 = {
   .level = "level1", .progress_type = "std", .start_room = "rm_hotelgrounds",
   .screens = {
-    {"rm_lobby", rm_lobby},
-    {"rm_cellar", rm_cellar},
+    {"rm_hotelgrounds", rm_hotelgrounds},
+    {"rm_demo", rm_demo},
     {"ho_prediction", ho_prediction},
     {"ho_rachelssecret", ho_rachelssecret},
     {"ho_truth", ho_truth},

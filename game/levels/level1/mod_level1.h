@@ -4,8 +4,10 @@
 namespace level1 { void Start(const std::string& parameter); }
 
 Module level1_inv();
+Module rm_hotelgrounds();
 Module rm_lobby();
 Module rm_cellar();
+Module rm_demo();
 Module ho_prediction();
 Module ho_rachelssecret();
 Module ho_truth();

@@ -82,7 +82,9 @@ void WidgetsAdd(double WidgetRow::* chapter) {
 bool Has(const std::string& widget) { return state.added.contains(widget); }
 
 void WidgetSetInput(const std::string& widget, bool on) { scene::set(widget, {.input = on}); }
-void WidgetSetVisible(const std::string& widget, bool on, bool fade) { set_visible(widget, on, fade); }
+void WidgetSetVisible(const std::string& widget, bool on, bool fade) {
+  if (Has(widget)) set_visible(widget, on, fade);
+}
 void InterfaceSetVisible(bool on, bool fade) { set_visible(ROOT, on, fade); }
 
 void InterfaceSetInput(bool on) {                        // the pause overlay works all the same
