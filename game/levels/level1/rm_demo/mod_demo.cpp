@@ -1,0 +1,25 @@
+// The way out of chapter 1: black, with the main theme, and chapter 2 begins.
+#include "levels/common/hint.h"
+#include "shared/cmn.h"
+
+Module rm_demo() {
+  Module m = {"rm_demo"};
+  m["Init"] = [] { common_impl::hint["opn_demo"].room = "rm_demo"; };
+  m["PreOpen"] = [] {
+    common_impl::ShowHud(false);
+    scene::set("rm_demo", {.tint = scene::Colour{0, 0, 0}});
+    common_impl::StopMusEnv();
+    common_impl::StopAllMus();
+    common_impl::StopAllEnv();
+    common_impl::PlayAudio("mus", "aud_main_theme_mus", {.loop = true});
+  };
+  m["Open"] = [] {
+    common_impl::SetCursor(CURSOR_DEFAULT);
+    auto& common = game_data.current().common;
+    common.chapter = "level2";
+    common.currentroom = "";                   // chapter 2 begins in its own first room
+    common::LevelSwitch("level2");
+  };
+  m["Close"] = [] { common_impl::ShowHud(true); };
+  return m;
+}

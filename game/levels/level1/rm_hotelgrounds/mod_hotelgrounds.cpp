@@ -1,0 +1,248 @@
+#include "levels/common/location.h"
+#include "levels/common/tutorial.h"
+using namespace content;
+
+extern const Puzzle FIGURES;
+
+namespace {
+
+// ---- The beginning: nothing but the film, in the dark
+
+constexpr const char* HUD[] = {"int_inventory",    "int_button_hint", "int_button_map",
+                               "int_button_guide", "int_button_menu", "int_button_all_collectibles"};
+void show_hud(bool on) {
+  for (const char* widget : HUD) {
+    interface::WidgetSetVisible(widget, on, on);
+    interface::WidgetSetInput(widget, on);
+  }
+}
+
+void begin_story() {
+  if (cmn::IsEventDone("see_intro_1")) return;
+  show_hud(false);
+  scene::set("rm_hotelgrounds", {.tint = scene::Colour{0, 0, 0}});
+  motion::After("tmr_hotelgrounds_intro", .001, [] { modules::Call("rm_hotelgrounds", "see_intro_1"); });
+}
+
+void raise_curtain() {
+  scene::set("rm_hotelgrounds", {.tint = scene::Colour{}});
+  show_hud(true);
+}
+
+// ---- The room is its own camera
+
+void camera(const std::vector<scene::Key>& scale, const std::vector<scene::Key>& position) {
+  scene::animate("rm_hotelgrounds", scene::Channel::SCALE, scale);
+  scene::animate("rm_hotelgrounds", scene::Channel::POSITION, position);
+}
+
+void opacity(const std::string& object, double from, double begin, double end) {
+  scene::animate(object, scene::Channel::OPACITY, {{0, 0, from}, {begin, 0, from}, {end, 0, 1 - from}});
+}
+
+void cover_sun() { motion::Fade("anm_hotelgrounds_eclipse", 1, .2); }
+
+void look_at_sun() {
+  camera({{0, 0, 1}, {.4, 0, 1}, {1, 0, 1.6}, {3.6, 0, 1.6}, {4, 0, 1}},
+         {{0, 0, 0, 0}, {.4, 0, 0, 0}, {1, 0, 95, 0}, {3.6, 0, 95, 0}, {4, 0, 0, 0}});
+  for (const char* dark : {"obj_hotelgrounds_anim_dark", "anm_hotelgrounds_jessica_stand_eclipse"})
+    opacity(dark, 0, 2, 3.3);
+  for (const char* light : {"obj_hotelgrounds_anim_light", "anm_hotelgrounds_jessica_stand_light"})
+    opacity(light, 1, 3.3, 3.5);
+}
+
+void look_at_door() {
+  camera({{0, 0, 1}, {.4, 0, 1.7}, {3.6, 0, 1.7}, {4, 0, 1}},
+         {{0, 0, 0, 0}, {.4, 0, -331, -188}, {3.6, 0, -331, -188}, {4, 0, 0, 0}});
+}
+
+// ---- Hepin goes on holding out what he gives
+
+void hold(const char* arm, const char* clip) { scene::set(arm, {.clip = clip, .playing = true}); }
+void hold_repellent() { hold("anm_hotelgrounds_jessica_hepin_arm_h", "up_happin__static"); }
+void hold_ring() { hold("anm_hotelgrounds_hepin_2_arm", "up_static"); }
+
+// ---- What is explained, and when
+
+constexpr Steps BENCH_OPENS = {
+  {unless, "use_antrepellent", {{tutorial, "tutorial_page_5"}}},
+  {when, "use_antrepellent", {{unless, "get_secateurs", {{unless, "get_hammer", {{tutorial, "tutorial_page_3"}}}}}}}};
+constexpr Steps BENCH_CLOSES = {
+  {when, "get_secateurs", {{unless, "use_secateurs", {{tutorial, "tutorial_page_4"}}}}}};
+constexpr Steps PLAYER_ENTERS = {
+  {unless, "dlg_hotelgrounds_hepin_1", {{tutorial, "tutorial_page_101"}}},
+  {when, "see_hotelgrounds_door_and_cast", {{unless, "use_antrepellent", {{tutorial, "tutorial_page_2"}}}}},
+  {when, "get_secateurs", {{unless, "use_secateurs", {{tutorial, "tutorial_page_4"}}}}},
+  {when, "get_ringhandle", {{unless, "use_ringhandle", {{tutorial, "tutorial_page_7"}}}}},
+  {when, "use_ringhandle", {{unless, "opn_lobby", {{tutorial, "tutorial_page_51"}}}}}};
+
+// ---- Two uses each that join, in either order
+
+constexpr Steps STATUE_MENDED = {
+  {hide, "anm_bench_statue anm_bench_glue anm_bench_glue_statue_qz"},
+  {sound, "level1/sfx/aud_glueing_statue_hotelgrounds"}, {clip, "anm_bench_glue1"},
+  {open, "get_bone get_pliers"}, {show, "spr_hotelgrounds_zz_bench_dark_statue"},
+  {gone, "anm_bench_glue anm_bench_statue anm_bench_glue_statue_qz spr_hotelgrounds_zz_bench_dark_cap"}};
+constexpr Steps STONE_BROKEN = {{show, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"}};
+
+constexpr Location GROUNDS = {
+  .level = "level1",
+  .view = {"hotelgrounds", {
+    {"see_intro_1",
+      {{movie, "vid_hotelgrounds_intro level1/voc/aud_see_intro_1_voc level1/sfx/aud_see_intro_1"},
+       {run, raise_curtain}},
+      {{goal, "lvl1_task_1"}, {tutorial, "tutorial_page_1"}, {remark, "bbt_hotelgrounds_opn"}}},
+    {"opn_hotelgrounds"},
+    {"dlg_hotelgrounds_hepin_1", {{open, "gho_hotelgrounds_prediction"}}, {{go, "ho_prediction"}},
+      {.away = "anm_hotelgrounds_happin_static",
+       .speakers = "happin james jassica happin happin james happin happin jassica james"}},
+    {"see_hotelgrounds_eclipse",
+      {{needs, "win_prediction"},
+       {run, cover_sun}, {.verb = wait, .seconds = .2f},
+       {run, look_at_sun}, {clip, "anm_hotelgrounds_eclipse"},
+       {picture, "spr_hotelgrounds_back assets/levels/level1/rm_hotelgrounds/back2"},
+       {.verb = fade, .what = "anm_hotelgrounds_eclipse", .seconds = .5f}, {.verb = wait, .seconds = .5f},
+       {open, "gzz_hotelgrounds_bench gzz_hotelgrounds_maze gzz_hotelgrounds_hotelentrance gzz_hotelgrounds_chapeldoor "
+              "dlg_hotelgrounds_jessica_hepin"},
+       {show, "obj_hotelgrounds_anim_dark obj_hotelgrounds_patch_dark obj_hotelgrounds_patch2_dark "
+              "anm_hotelgrounds_jessica_stand_eclipse obj_hotelgrounds_zz_bench_dark obj_hotelgrounds_zz_maze_dark "
+              "obj_hotelgrounds_zz_hotelentrance_dark obj_hotelgrounds_zz_chapeldoor_dark"},
+       {gone, "obj_hotelgrounds_anim_light obj_hotelgrounds_patch_light obj_hotelgrounds_patch2_light "
+              "anm_hotelgrounds_jessica_stand_light obj_hotelgrounds_zz_bench_light obj_hotelgrounds_zz_maze_light "
+              "obj_hotelgrounds_zz_hotelentrance_light obj_hotelgrounds_zz_chapeldoor_light "
+              "anm_hotelgrounds_jessica_static_normal anm_hotelgrounds_eclipse"}},
+      {{goal, "lvl1_task_2"}, {remark, "bbt_hotelgrounds_eclipse"}}},
+    {"dlg_hotelgrounds_jessica_hepin", {{open, "get_antrepellent"}}, {{take, "get_antrepellent"}},
+      {.away = "obj_hotelgrounds_pers", .speakers = "happin jassica james jassica happin happin happin happin",
+       .gesture = {{clip, "anm_hotelgrounds_jessica_hepin_arm_h"}, {run, hold_repellent}}}},
+    {"get_antrepellent"},
+    {"see_hotelgrounds_door_and_cast",
+      {{needs, "dlg_hotelgrounds_jessica_hepin"},
+       {run, look_at_door}, {clip, "anm_hotelgrounds_door_and_ghost"}, {gone, "anm_hotelgrounds_door_and_ghost"},
+       {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
+       {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}},
+      {{remark, "bbt_hotelgrounds_door_and_cast"}, {tutorial, "tutorial_page_2"}}},
+    {"dlg_hotelgrounds_hepin_2", {{needs, "get_bone"}, {open, "get_ringhandle"}}, {{take, "get_ringhandle"}},
+      {.away = "anm_hotelgrounds_happin_static", .speakers = "happin",
+       .gesture = {{clip, "anm_hotelgrounds_hepin_2_arm"}, {run, hold_ring}}}},
+    {"get_ringhandle", {}, {{tutorial, "tutorial_page_7"}}},
+    {"dlg_hotelgrounds_jessica_hepin_2",
+      {{needs, "use_personalorganizer"},
+       {gone, "anm_bench_diary anm_hotelgrounds_happin_static anm_hotelgrounds_jessica_static_eclipse"}}, {},
+      {.away = "obj_hotelgrounds_pers", .speakers = "james jassica james happin james happin"}},
+    {"see_hotelgrounds_jessica_and_hepin_leaving",
+      {{needs, "dlg_hotelgrounds_jessica_hepin_2"},
+       {hide, "anm_hotelgrounds_1st_left"}, {clip, "anm_hotelgrounds_happin_jassica_gone"},
+       {gone, "anm_hotelgrounds_happin_jassica_gone"}, {show, "anm_hotelgrounds_1st_left"},
+       {in, "rm_lobby", {{open, "use_roomkey"}, {gone, "obj_roomdoor_leave anm_roomdoor_qz_cl"}}}},
+      {{goal, "lvl1_task_5"}}},
+    {"see_outro_1",
+      {{needs, "use_doorhandle use_screwdriver"},
+       {movie, "vid_hotelgrounds_outro level1/voc/aud_see_outro_1_voc level1/sfx/aud_see_outro_1"}},
+      {{go, "rm_demo"}}}}},
+
+  .places = {
+    {.name = "bench", .elements = {
+      {"get_bag", {{gone, "spr_hotelgrounds_zz_bench_dark_bag"}},
+        {{remark, "bbt_hotelentrance_bag"}, {tutorial, "tutorial_page_10"}}},
+      {"get_secateurs", {{gone, "spr_hotelgrounds_zz_bench_dark_scissors"}}},
+      {"get_hammer", {{gone, "spr_hotelgrounds_zz_bench_dark_hammer"}}},
+      {"get_bone", {{gone, "spr_hotelgrounds_zz_bench_dark_bone"}}},
+      {"get_pliers"},
+      {"use_antrepellent",
+        {{feedback, "anm_bench_ants anm_bench_antiinsect_qz"}, {clip, "anm_bench_antiinsect"},
+         {open, "get_secateurs get_hammer spr_bench_note"}, {gone, "spr_hotelgrounds_zz_bench_dark_ants"}},
+        {{tutorial, "tutorial_page_3"}}},
+      {"use_statue",
+        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_statue"}, {when, "use_glue", STATUE_MENDED}}},
+      {"use_glue",
+        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_glue"}, {when, "use_statue", STATUE_MENDED}}},
+      {"use_personalorganizer",
+        {{needs, "get_hacksaw"}, {feedback, "anm_bench_jessica anm_bench_diary_qz"}, {clip, "anm_bench_diary"}},
+        {{run, common::CloseSubRoom}}}},
+      .stays = true},
+
+    {"maze", {
+      {"get_chisel", {{open, "use_herbicide"}}},
+      {"get_doorhandle", {{gone, "spr_hotelgrounds_zz_maze_dark_handle"}}},
+      {"get_collect2_item_1", {{gone, "spr_hotelgrounds_zz_maze_1puzzle"}}},
+      {"use_secateurs",
+        {{feedback, "anm_maze_branches_qz"}, {clip, "anm_maze_branches_cut"},
+         {open, "get_chisel"}, {gone, "spr_hotelgrounds_zz_maze_dark_branches"}}},
+      {"use_herbicide",
+        {{needs, "get_chisel"}, {feedback, "anm_maze_weed_qz"}, {clip, "anm_maze_herbicide"},
+         {open, "use_bone"}, {show, "anm_maze_ground_qz"},
+         {gone, "anm_maze_herbicide spr_hotelgrounds_zz_maze_dark_weed"}}},
+      {"use_bone",
+        {{needs, "use_herbicide"}, {feedback, "anm_maze_ground_qz"}, {clip, "anm_maze_bone_appl"},
+         {open, "use_scarf"}, {show, "anm_maze_handle_qz"},
+         {gone, "anm_maze_bone_appl spr_hotelgrounds_zz_maze_dark_ground"}}},
+      {"use_scarf",
+        {{needs, "use_bone"}, {feedback, "anm_maze_handle_qz"}, {clip, "anm_maze_scarf"},
+         {open, "get_doorhandle"}, {gone, "anm_maze_scarf"}},
+        {{take, "get_doorhandle"}}}}},
+
+    {"hotelentrance", {
+      {"use_hammer",
+        {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_hammer"},
+         {when, "use_chisel", STONE_BROKEN}}},
+      {"use_chisel",
+        {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_chisel"},
+         {when, "use_hammer", STONE_BROKEN}}},
+      {"win_hotelentrance",
+        {{needs, "use_hammer use_chisel"},
+         {fade, "obj_hotelentrance_mmg_button_5_1 obj_hotelentrance_mmg_button_5_2 "
+                "obj_hotelentrance_mmg_button_6_1 obj_hotelentrance_mmg_button_6_2"}, {wait},
+         {sound, "level1/sfx/aud_win_mg_statue"},
+         {clip, "anm_hotelentrance_mmg_above_frame anm_hotelentrance_mmg_under_frame"},
+         {gone, "anm_hotelentrance_mmg_above_frame anm_hotelentrance_mmg_under_frame obj_hotelentrance_mmg_button"},
+         {show, "spr_hotelentrance_statue"}, {open, "get_statue"}}},
+      {"get_statue",
+        {{gone, "obj_hotelentrance_not_crop anm_hotelentrance_hammer anm_hotelentrance_chisel "
+                "anm_hotelentrance_qz_hammer_chisel spr_hotelgrounds_zz_hotelentrance_dark_cube"},
+         {open, "obj_hotelentrance_use"}}},
+      {"use_ringhandle",
+        {{feedback, "anm_hotelentrance_handle_ring_qz1"}, {clip, "anm_hotelentrance_handle_ring"},
+         {open, "grm_hotelgrounds_lobby"}, {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
+         {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}},
+        {{tutorial, "tutorial_page_51"}}}}, &FIGURES},
+
+    {"chapeldoor", {
+      {"get_glue"},
+      {"get_birdamulet", {{gone, "spr_hotelgrounds_zz_chapeldoor_dark_amulet"}}},
+      {"get_candle",
+        {{flight, "assets/levels/level1/rm_hotelgrounds/zz_chapeldoor/inv/inv_candle"},
+         {gone, "anm_chapeldoor_light_candle anm_chapeldoor_statics_candle "
+                "spr_hotelgrounds_zz_chapeldoor_dark_candle spr_hotelgrounds_zz_chapeldoor_dark_add"}}},
+      {"use_hacksaw",
+        {{feedback, "anm_chapeldoor_hacksaw_qz"}, {hide, "spr_chapeldoor_candle"},
+         {show, "anm_chapeldoor_hacksaw_candle_patch"}, {clip, "anm_chapeldoor_hacksaw_candle anm_chapeldoor_hacksaw"},
+         {open, "get_birdamulet get_candle"},
+         {show, "spr_chapeldoor_birdamulet spr_chapeldoor_candle anm_chapeldoor_statics_candle"},
+         {gone, "anm_chapeldoor_hacksaw anm_chapeldoor_hacksaw_candle"}}},
+      {"use_doorhandle",
+        {{feedback_stays, "anm_chapeldoor_handle_qz"}, {clip, "vid_chapeldoor_handle"},
+         {open, "use_screwdriver"}, {show, "vid_chapeldoor_screw_qz"}, {gone, "vid_chapeldoor_handle"}}},
+      {"use_screwdriver",
+        {{needs, "use_doorhandle"}, {feedback, "vid_chapeldoor_screw_qz"}, {clip, "vid_chapeldoor_screwdriver"},
+         {gone, "anm_chapeldoor_handle_qz vid_chapeldoor_screwdriver"}, {clip, "anm_chapeldoor_door"},
+         {show, "spr_hotelgrounds_zz_chapeldoor_dark_open"}, {gone, "spr_hotelgrounds_zz_chapeldoor_dark_closed"}}}}}}};
+
+}
+
+Module rm_hotelgrounds() {
+  Module m = module_of(GROUNDS);
+  m["Init"].then([] {
+    for (const char* note : {"spr_bench_note", "spr_bench_note_big"})
+      scene::set(note, {.press = [] { cmn::NoteScale("spr_bench_note"); }});
+  });
+  m["PreOpen"].then(begin_story);
+  m["Open"].then([] { if (cmn::IsEventStart("see_tutorial")) play(PLAYER_ENTERS); });
+  m["bench_Open"].then([] { play(BENCH_OPENS); });
+  m["bench_Close"].then([] {
+    play(BENCH_CLOSES);
+    if (common_impl::IsNoteOpen()) cmn::NoteScaleClose("spr_bench_note");
+  });
+  m["win_hotelentrance_beg"].then([] { common_impl::TutorialShow("tutorial_page_8"); });
+  return m;
+}
