@@ -185,7 +185,10 @@ void Program::start() {
     }
   }
   settings["profiles"] = folder / "profiles";
-  if (*handover.chapter) settings["level"] = handover.chapter;
+  if (*handover.chapter) {
+    settings["level"] = handover.chapter;
+    settings["parameter"] = "";                            // which said where to begin
+  }
   write("---- the game starts");
   game_over = false;
   open(settings);

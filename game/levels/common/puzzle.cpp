@@ -17,14 +17,16 @@ string win(const Puzzle& p) { return string("win_") + p.name; }
 
 void save(const Puzzle& p) {
   for (const Field& f : p.rules.fields()) {
-    common_impl::Record(win(p)).extra[f.name] = Value::List(f.numbers.begin(), f.numbers.end());
+    Value& saved = common_impl::Record(win(p)).extra[f.name];
+    if (f.numbers.size() == 1 && !f.list) saved = f.numbers[0];
+    else saved = Value::List(f.numbers.begin(), f.numbers.end());
   }
 }
 
 // A saved position is outside input: what doesn't fit, or can't come from play, starts anew.
 bool read(const Field& f, const Value& saved) {
   constexpr size_t LONGEST = 1000;
-  const Value::List& list = saved.list();
+  const Value::List list = saved.as<double>() ? Value::List{saved} : saved.list();
   if (f.list ? !saved.as<Value::List>() || list.size() > LONGEST : list.size() != f.numbers.size()) return false;
   if (f.list) f.list->resize(list.size());
   const std::span<int> numbers = f.list ? *f.list : f.numbers;
@@ -78,6 +80,7 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
     cmn::MiniGameShow(p.name);
     if (!replay()) common_impl::PassingMgStart(p.name);
   };
+  m[win(p) + "_earn"] = [&p] { common_impl::PassingMgWin(p.name); };
   const auto enter = [at, &p, due] {
     if (!due()) return;
     modules::Call(at->module, win(p) + "_beg");
@@ -116,7 +119,7 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
       cmn::Lock(false);
       cmn::CallEventHandler(e->name);
       if (!replay()) {
-        common_impl::PassingMgWin(p.name);
+        modules::Call(at->module, win(p) + "_earn");
         return void(modules::Call(at->module, win(p) + "_then"));
       }
       common_impl::Record(e->name) = {};

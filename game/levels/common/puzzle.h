@@ -1,6 +1,7 @@
 #pragma once  // Puzzles, in a close-up or on a screen of their own: loading, saving, reset, skip and win.
 //
-// Besides the operations of its win_ element a module gets win_<puzzle>_beg, which brings its buttons at each showing.
+// Besides the operations of its win_ element a module gets win_<puzzle>_beg, which brings its buttons at each showing,
+// and win_<puzzle>_earn, which counts the win for the achievements.
 #include <span>
 
 #include "levels/common/place.h"
@@ -34,7 +35,8 @@ template <auto& state> constexpr Rules rules = {
     std::vector<Field> all;
     state.fields([&](const char* name, auto& numbers) {
       if constexpr (requires { numbers.push_back(0); }) all.push_back({name, numbers, &numbers});
-      else all.push_back({name, numbers});
+      else if constexpr (requires { numbers.size(); }) all.push_back({name, numbers});
+      else all.push_back({name, {&numbers, 1}});         // a number by itself
     });
     return all;
   }};
