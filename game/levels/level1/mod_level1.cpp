@@ -11,10 +11,12 @@ const content::StoryChapter LEVEL1 = {
   .level = "level1", .progress_type = "std", .start_room = "rm_hotelgrounds",
   .screens = {
     {"rm_hotelgrounds", rm_hotelgrounds},
+    {"rm_lobby", rm_lobby},
     {"rm_demo", rm_demo},
     {"ho_prediction", ho_prediction},
     {"ho_rachelssecret", ho_rachelssecret},
     {"ho_truth", ho_truth},
+    {"mg_conversation", mg_conversation},
   },
   .inventory = level1_inv,
   .rows = {

@@ -11,3 +11,4 @@ Module rm_demo();
 Module ho_prediction();
 Module ho_rachelssecret();
 Module ho_truth();
+Module mg_conversation();

@@ -74,8 +74,7 @@ constexpr Location LOBBY = {
         {{gone, "spr_roomdoor_patch spr_lobby_zz_roomdoor_hacksaws anm_lobby_jessica_static"},
          {open, "obj_roomdoor_leave"},
          {in, "rm_hotelgrounds", {
-           {show, "spr_bench_herbicide spr_bench_screwdriver anm_bench_jessica anm_hotelgrounds_jessica_static_eclipse "
-                  "spr_hotelgrounds_jessica_static_eclipse_over"},
+           {show, "anm_bench_jessica anm_hotelgrounds_jessica_static_eclipse spr_hotelgrounds_jessica_static_eclipse_over"},
            {open, "use_personalorganizer"}}}},
         {{run, jessica_leaves}}},
       {"use_roomkey",

@@ -1,0 +1,119 @@
+// The receptionist has four questions before he parts with a key.
+#include "levels/level1/mg_conversation/conversation.h"
+
+#include "levels/common/puzzle.h"
+using namespace content;
+
+extern const Puzzle CONVERSATION;
+
+namespace {
+
+conversation::State state;
+
+constexpr int QUESTIONS = 4;
+constexpr double SHAKES_HEAD = 0.6;
+
+std::string asked(int question) { return "anm_conversation_mg_" + std::to_string(question); }
+std::string answered(int question) { return question < QUESTIONS ? asked(question) + "_win" : "anm_conversation_mg_win"; }
+std::string speech(int question) { return "vid_conversation_que_voc_" + std::to_string(question); }
+
+void sound(const std::string& name) { common_impl::PlayAudio("sfx", "level1/sfx/aud_" + name + "_mg_conversation"); }
+
+// The answers can be read, and given, once he has spoken.
+void ask() {
+  const int q = state.question;
+  if (q > QUESTIONS) return;
+  cmn::Lock(true);
+  common_impl::PlayAudio("voc", "level1/voc/aud_que_mg_conversation_voc_" + std::to_string(q));
+  sound("new_que");
+  for (const auto& x : {speech(q), asked(q)}) scene::set(x, {.opacity = 1});
+  scene::play(speech(q));
+  scene::play(asked(q), [q] {
+    scene::set(asked(q), {.opacity = 0});
+    scene::set(answered(q), {.opacity = 1, .frame = 0});
+    cmn::Lock(false);
+  });
+}
+
+void draw();
+
+void greet() {
+  cmn::Lock(true);
+  sound("start");
+  scene::play("anm_conversation_activated", [] {
+    cmn::Lock(false);
+    cmn::SetEventDone("opn_conversation");
+    cmn::CallEventHandler("opn_conversation");
+    draw();
+  });
+}
+
+void draw() {
+  if (!cmn::IsEventDone("opn_conversation")) return greet();
+  for (int q = 1; q <= QUESTIONS; ++q)
+    for (const auto& x : {speech(q), asked(q), answered(q)}) scene::set(x, {.opacity = 0, .frame = 0});
+  ask();
+}
+
+// A new form, and the same question once more.
+void start_over() {
+  scene::set(asked(1), {.frame = 0});
+  for (int q = 1; q <= QUESTIONS; ++q) {
+    if (q > 1) motion::Fade(asked(q), 0, SHAKES_HEAD);
+    motion::Fade(answered(q), 0, SHAKES_HEAD);
+  }
+  motion::Fade(asked(1), 1, SHAKES_HEAD, ask);
+}
+
+void answer(int number) {
+  const bool right = state.right(number);
+  cmn::Lock(true);
+  sound(right ? "right" : "wrong");
+  scene::play("anm_conversation_answer_" + std::to_string(number), [right] {
+    if (!right) return start_over();
+    scene::play(answered(state.question), [] {
+      cmn::Lock(false);
+      state.answer();
+      moved(CONVERSATION);
+    });
+  }, right ? "right" : "wrong");
+}
+
+void bind() {
+  for (int a = 1; a <= 3; ++a) on_press("obj_conversation_answer_" + std::to_string(a), [a] { answer(a); });
+}
+
+void earn() { common_impl::PassingMgWin("conversation"); }
+
+constexpr MiniGame RECEPTION = {
+  .level = "level1", .location = "lobby",
+  .view = {"conversation", {
+    {"opn_conversation", {{gone, "anm_conversation_activated"}}},
+    {"win_conversation",
+      {{gone, "obj_conversation_move obj_conversation_objects"},
+       {in, "rm_lobby", {{open, "gzz_lobby_roomdoor gzz_lobby_rachelsdoor"}}}},
+      {{take, "dlg_conversation_receptionist"}}},
+    {"dlg_conversation_receptionist", {{open, "get_roomkey"}}, {{run, earn}, {take, "get_roomkey"}},
+      {.gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "
+                          "vid_conversation_que_voc_4 anm_conversation_receptionist_arm_static"},
+                   {clip, "vid_conversation_reseptionist_1_voc anm_conversation_receptionist_arm_up"},
+                   {hide, "anm_conversation_receptionist_arm_up"}, {show, "anm_conversation_receptionist_arm_roomkey"}}}},
+    {"get_roomkey", {{in, "rm_lobby", {{gone, "gmg_lobby_conversation"}}}}, {{goal, "lvl1_task_4"}, {go, "rm_lobby"}}}},
+    &CONVERSATION}};
+
+// Whoever closed the game while he was speaking hears him again.
+void hand_over() {
+  if (cmn::IsEventDone("win_conversation") && !cmn::IsEventDone("dlg_conversation_receptionist"))
+    modules::Call("mg_conversation", "dlg_conversation_receptionist");
+}
+
+}
+
+constexpr Puzzle CONVERSATION = {"conversation", rules<state>, draw, bind};
+
+Module mg_conversation() {
+  Module m = module_of(RECEPTION);
+  m["win_conversation_earn"] = {};             // once he has spoken, or nobody would see what has been earned
+  m["Open"].then(hand_over);
+  return m;
+}
