@@ -36,6 +36,10 @@ drag inv_secateurs gzz_hotelgrounds_maze
 until open zz_maze
 drag inv_secateurs obj_maze_use_secateurs
 until free
+start parameter=
+until screen rm_hotelgrounds
+press gzz_hotelgrounds_maze
+until open zz_maze
 press spr_maze_chisel
 press spr_maze_collect2_item_1
 until free
@@ -86,6 +90,10 @@ until free
 press spr_hotelentrance_mmg_button_4_2
 until done win_hotelentrance
 until free
+start parameter=
+until screen rm_hotelgrounds
+press gzz_hotelgrounds_hotelentrance
+until open zz_hotelentrance
 press spr_hotelentrance_statue
 until free
 press obj_int_frame_subroom_button_zz_hotelentrance
@@ -99,6 +107,10 @@ until free
 expect not can press spr_bench_bone
 drag inv_glue obj_bench_use_glue
 until free
+start
+until screen rm_hotelgrounds
+press gzz_hotelgrounds_bench
+until open zz_bench
 press spr_bench_bone
 press spr_bench_pliers
 press obj_int_frame_subroom_button_zz_bench

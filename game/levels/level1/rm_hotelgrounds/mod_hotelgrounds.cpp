@@ -83,7 +83,8 @@ constexpr Steps STATUE_MENDED = {
   {sound, "level1/sfx/aud_glueing_statue_hotelgrounds"}, {clip, "anm_bench_glue1"},
   {open, "get_bone get_pliers"}, {show, "spr_hotelgrounds_zz_bench_dark_statue"},
   {gone, "anm_bench_glue anm_bench_statue anm_bench_glue_statue_qz spr_hotelgrounds_zz_bench_dark_cap"}};
-constexpr Steps STONE_BROKEN = {{show, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"}};
+constexpr Steps STONE_BROKEN = {
+  {show, "obj_hotelentrance_not_crop"}, {open, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"}};
 
 constexpr Location GROUNDS = {
   .level = "level1",
