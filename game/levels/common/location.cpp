@@ -87,7 +87,7 @@ void init(const Story& story) {
     scene::attach("zz_" + place, "room_hub");
     Module close_up = {"zz_" + place};
     for (const char* moment : {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset"})
-      close_up[moment] = by_name(room(l), place + "_" + moment);
+      if (modules::Has(room(l), place + "_" + moment)) close_up[moment] = by_name(room(l), place + "_" + moment);
     close_up["PreClose"].then([story] { ++story.state->closing; });
     close_up["Close"].then([story] {
       --story.state->closing;

@@ -67,12 +67,15 @@ void ButtonInfo_Click() {
   PlayAudio("sfx", "aud_hint_txt_sfx");
 }
 
+// A close-up may lie over the room's own puzzle: then the buttons do nothing.
 void ButtonReset_Click() {
+  if (!modules::Has(puzzle(), "Reset")) return;
   PlayAudio("sfx", "aud_task");
   modules::Call(puzzle(), "Reset");
 }
 
 void ButtonSkip_Click(bool ready) {
+  if (!modules::Has(puzzle(), "Skip")) return;
   state.skip_pressed = true;
   if (!IsAllowed(&CustomMode::skip)) return interface::DialogShow("str_skip_hardcore");
   if (!ready) return interface::DialogShow("hnt_not_ready");

@@ -51,6 +51,8 @@ void get(const Site& at, const Element& e) {
   follow(at, e);
 }
 
+string prize(const Site& at) { return "spr_" + at.place + "_win"; }       // of a search; an item without a picture here
+
 void get_inv(const Site& at, const Element& e) {
   const string name = e.name, x = name.substr(4), item = inventory_item(name);
   bool whole = true;
@@ -67,7 +69,7 @@ void get_inv(const Site& at, const Element& e) {
     for (const char* counter : {"", "_num"}) scene::set("anm_" + item.substr(4) + counter, {.frame = found});
   }
   const string picture = object(at, name);
-  add_item(item, scene::exists(picture) ? picture : "spr_" + at.place + "_win", find(e.steps, flight));
+  add_item(item, scene::exists(picture) ? picture : prize(at), find(e.steps, flight));
   if (!whole) scene::set(item, {.draggable = false});
 }
 
@@ -229,7 +231,7 @@ void bind(const Site& at, const Element& e) {
   };
 
   if (is_rare(name)) scene::set("spr_" + at.place + "_collect_item", {.press = by_name(at.module, name)});
-  else if (!starts_by_itself(name) || scene::exists(pressed))      // those may have a spot to press, too
+  else if (scene::exists(pressed) || !(starts_by_itself(name) || scene::exists(prize(at))))    // some can't be pressed
     scene::set(pressed, {.press = by_name(at.module, (is(name, "use_") ? "feedback_" : "") + name)});
 
   if (is(name, "get_") && !is_rare(name) && !is_piece(name)) {
@@ -286,8 +288,8 @@ void note(Module& m, Names click, Names small, Names big, Names closing) {
   m[closing].then([=] { if (common_impl::IsNoteOpen()) common_impl::NoteScaleClose(from, to); });
 }
 
-void enlarge(Module& m, Names get, Names small, Names large, Names sound) {
-  const string element = get, from = small, to = large, path = sound;
+void enlarge(Module& m, Names get, Names small, Names large, Names sound, Names said) {
+  const string element = get, from = small, to = large, path = sound, remark = said;
   m["Init"].then([=] {
     common_impl::hint[element].get_obj = from;
     scene::set(from, {.press = [=] {
@@ -297,7 +299,10 @@ void enlarge(Module& m, Names get, Names small, Names large, Names sound) {
       scene::set(from, {.input = false});
       scene::set(to, {.input = true});
       motion::Fade(from, 0, .3);
-      grow_from(to, from, .3, [] { cmn::Lock(false); });
+      grow_from(to, from, .3, [=] {
+        cmn::Lock(false);
+        if (!remark.empty()) common_impl::ShowBbt(remark);
+      });
     }});
   });
 }

@@ -62,6 +62,6 @@ template <class T> Module module_of(const T&&) = delete;
 // A note: a press on the small picture opens it, a press on the open note reads it, which is the click, and closes it.
 void note(Module&, Names click, Names small, Names big, Names closing);
 // A small picture out of which a large one grows, which can then be taken.
-void enlarge(Module&, Names get, Names small, Names large, Names sound);
+void enlarge(Module&, Names get, Names small, Names large, Names sound, Names remark = "");
 
 }

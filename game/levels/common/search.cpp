@@ -43,7 +43,7 @@ struct Running {                  // a search in its place
     if (!t) return;
     scene::set(panel() + "_picture", {.picture = string(search.pictures) + t->name});
     const string count = std::to_string(found(*t).size()) + "/" + std::to_string(t->count);
-    scene::set("txt" + panel().substr(3) + "_ho_count", {.text = count});
+    scene::set("txt" + panel().substr(3) + "_ho_count", {.raw = count});
     common_impl::hint[words(prize().c_str())[0]].get_obj = object(*t, missing(*t));
   }
   void slide(bool out) const { motion::Move(panel(), {out ? search.out : search.away, 0}, .6); }

@@ -12,6 +12,7 @@ const content::StoryChapter LEVEL1 = {
   .screens = {
     {"rm_hotelgrounds", rm_hotelgrounds},
     {"rm_lobby", rm_lobby},
+    {"rm_jamesroom", rm_jamesroom},
     {"rm_demo", rm_demo},
     {"ho_prediction", ho_prediction},
     {"ho_rachelssecret", ho_rachelssecret},

@@ -6,6 +6,7 @@ namespace level1 { void Start(const std::string& parameter); }
 Module level1_inv();
 Module rm_hotelgrounds();
 Module rm_lobby();
+Module rm_jamesroom();
 Module rm_cellar();
 Module rm_demo();
 Module ho_prediction();
