@@ -185,10 +185,7 @@ void Program::start() {
     }
   }
   settings["profiles"] = folder / "profiles";
-  if (*handover.chapter) {
-    settings["level"] = handover.chapter;
-    settings["parameter"] = "";                            // which said where to begin
-  }
+  if (*handover.chapter) settings["level"] = handover.chapter;
   write("---- the game starts");
   game_over = false;
   open(settings);
