@@ -10,6 +10,7 @@
 #include "host/devices.h"
 #include "host/files.h"
 #include "host/options.h"
+#include "host/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
 #include "platform/messages.h"
@@ -98,7 +99,10 @@ void set_wide_screen(bool on) {
   report_display_mode(accepted);
 }
 
-void set_system_cursor(bool on) { host::options().system_cursor = on; }
+void set_system_cursor(bool on) {
+  host::options().system_cursor = on;
+  host::show_cursor();
+}
 void set_performance_mode(int mode) { host::options().performance_mode = mode == 0 ? 0 : 1; }
 
 void set_gamma(double gamma) {
@@ -159,6 +163,8 @@ void request_rating() { trace("request rating"); }
 void request_feedback() { trace("request feedback"); }
 
 void analytics(int code, const std::vector<Value>& details) {
+  const bool phone = platform() == "ios" || platform() == "android";
+  if (phone && consent() != 1) return;                     // nothing is told of a player who hasn't agreed
   seen.sent.insert(code);
   std::string line = "sent " + std::to_string(code);
   for (const Value& detail : details) line += " " + detail.written();

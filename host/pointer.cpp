@@ -38,6 +38,7 @@ struct Hand {
   Object *over = nullptr, *pressed = nullptr;
   Carried carried, dropped;                                // the latter while its handler runs
   std::vector<Cursor> cursors;
+  size_t cursor = 0;                                       // the one that is shown
   bool zoomable = false;
 } hand;
 
@@ -100,6 +101,11 @@ void pick_up(Object& o, bool by_game) {
                   touched ? Point{place.x - hand.at.x, place.y - hand.at.y} : Point{}};
   call(o.drag_start);                                      // before it moves
   if (hand.carried.object) carry(*hand.carried.object);
+}
+
+std::string& typed(Object& field) {
+  if (std::exchange(field.suggested, false)) field.text.clear();
+  return field.text;
 }
 
 Object* field_on_view(Object& o) {
@@ -167,8 +173,9 @@ void key_down(int code) {
   Object* field = field_on_view(*find(ROOT));
   if (field && code == ENTER) return call(field->submit);
   if (field && code == BACKSPACE) {
-    while (!field->text.empty() && (field->text.back() & 0xC0) == 0x80) field->text.pop_back();
-    if (!field->text.empty()) field->text.pop_back();
+    std::string& text = typed(*field);
+    while (!text.empty() && (text.back() & 0xC0) == 0x80) text.pop_back();
+    if (!text.empty()) text.pop_back();
     return;
   }
   if (field && code >= FIRST_LETTER && code <= LAST_LETTER) return;      // comes as text
@@ -178,7 +185,7 @@ void key_down(int code) {
 }
 
 void type_text(const std::string& utf8) {
-  if (Object* field = field_on_view(*find(ROOT))) field->text += utf8;
+  if (Object* field = field_on_view(*find(ROOT))) typed(*field) += utf8;
 }
 
 void placed(Object& o) {
@@ -196,6 +203,12 @@ void forget(const Object& o) {
   if (hand.pressed == &o) hand.pressed = nullptr;
   if (hand.carried.object == &o) hand.carried = {};
   if (hand.dropped.object == &o) hand.dropped = {};
+}
+
+void show_cursor() {
+  if (hand.cursor >= hand.cursors.size()) return;
+  const Cursor& cursor = hand.cursors[hand.cursor];
+  devices->show_cursor(device::system_cursor() ? "" : cursor.picture, cursor.system_shape);
 }
 
 void forget_all() {
@@ -225,8 +238,8 @@ int register_cursor(const std::string& picture, int system_shape) {
 }
 
 void set_cursor(int number) {
-  if (number < 0 || number >= int(hand.cursors.size())) return;
-  host::devices->show_cursor(hand.cursors[number].picture, hand.cursors[number].system_shape);
+  hand.cursor = size_t(number);
+  host::show_cursor();
 }
 
 // A desktop has one pointer and no pinch gesture.

@@ -20,6 +20,7 @@ Object* dragged();                                       // what the pointer car
 void placed(Object&);                                    // the game has put it somewhere: a drag won't send it home
 void let_go(const Object&);                              // it is off the tree, with all below it
 void forget(const Object&);                              // it is being removed
+void show_cursor();                                      // the game's, or the system's in its place
 void forget_all();                                       // a new scene; the cursors are gone too
 
 }

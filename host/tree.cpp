@@ -99,6 +99,7 @@ void change(Object& o, const Change& c) {
   take(o.clip_rect, c.clip_rect);
   take(o.picture, c.picture);
   if (c.text) o.text = *c.text, o.style.raw.clear();       // the later of the two is shown
+  if (c.text) o.suggested = o.kind == scene::Kind::FIELD && !takes_input(o);
   if (c.raw) o.style.raw = *c.raw, o.text.clear();
   take(o.style.parameters, c.parameters);
   take(o.style.max_width, c.max_width);

@@ -45,6 +45,7 @@ struct Object : Traits {
   std::string file;                        // the scene file that it came from
   bool awake = true;                       // active all the way up
   std::vector<std::unique_ptr<Course>> courses;
+  bool suggested = false;                  // a field's content, which the first key replaces
 
   Object();
   ~Object();

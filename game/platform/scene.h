@@ -39,7 +39,8 @@ struct Properties {
   int frame = 0;                                         // past the end: the last one
   double time = 0;                                       // of a timer: what is left; endless: what has passed
   bool endless = false;
-  std::string text;                                      // identifier of a text; a field's content
+  std::string text;                                      // identifier of a text; a field's content: what is there
+                                                         // before it takes input gives way to what is typed
 };
 
 struct Change {

@@ -44,6 +44,7 @@ struct Look {
   std::optional<Shadow> shadow;
   std::string motion;
   int stages = 0;
+  bool touched = false;
   bool known = true;                                       // each of its words
 };
 
@@ -68,10 +69,11 @@ const Look& read_look(const std::string& text) {
     if (word == "flat") look.shadow = Shadow::NONE;
     else if (word == "hangs") look.shadow = Shadow::THROWN;
     else if (word == "stands") look.shadow = Shadow::STANDING;
+    else if (word == "touched") look.touched = true;
     else if (word == "before") look.stages |= BEFORE;
     else if (word == "during") look.stages |= DURING;
     else if (word == "after") look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves"},
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves", "nears"},
                  word))
       look.motion = word;
     else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim"}, word) || word.starts_with("heap:")))
@@ -100,6 +102,14 @@ bool fits(const std::string& path, const std::string& pattern) {
          path.ends_with(pattern.substr(star + 1));
 }
 
+// Of a place that isn't there, its picture assets/levels/level1/rm_lobby/miniback shows at least the backdrop.
+std::string backdrop_at(const std::string& miniback) {
+  pugi::xml_document place;
+  place.load_file((asset(std::filesystem::path(miniback).parent_path()).string() + ".xml").c_str());
+  const auto is_backdrop = [](const pugi::xml_node& n) { return read_look(n.attribute("look").value()).kind == Look::BACKDROP; };
+  return place.find_node(is_backdrop).attribute("look").value();
+}
+
 const Picture& picture_at(const std::string& path) {
   static std::unordered_map<std::string, Picture> known;
   const auto [entry, fresh] = known.try_emplace(path);
@@ -109,6 +119,7 @@ const Picture& picture_at(const std::string& path) {
   const auto stand_in =
       std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
   if (stand_in != stand_ins.end()) picture = stand_in->second;
+  else if (path.find("/miniback") != path.npos) picture.look = backdrop_at(path);
   for (const char* ending : {".png", ".jpg", ".webp"})
     if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file))
       picture.file = file;
@@ -185,6 +196,7 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   const Look& look = read_look(art.look);
   art.motion = look.motion;
   art.stages = look.stages;
+  art.under_pointer |= look.touched;
   art.light = look.kind == Look::LIGHT;
 
   if (art.area.width <= 0 || art.area.height <= 0) {       // a node without a size

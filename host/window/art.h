@@ -10,6 +10,7 @@
 //   attic  stage  chapel   under a sloping roof; with a curtained stage; with coloured windows
 //   cellar  vault          of stone, under a flat and under a round ceiling
 //   street  garden  forest  roof  night  otherworld      outside; the last is a place between the worlds
+//   hotel                  the whole of it by night, with lights in its windows
 //     + tiles  stone       a floor of marble tiles or of stone instead of boards
 //     + cold  dim          moonlight instead of a lamp; hardly any light. Outside, too
 //     + heap:SEED          full of hidden objects, others for each number: the icon's emoji, or any
@@ -29,7 +30,9 @@
 //   sways  floats  bounces  shakes  spins  pulses  flickers  talks   moves; an animation only while it plays
 //   fills                  an animation of which is seen, from below, as much as has passed of its clip
 //   leaves                 an animation that goes off to the left and fades away
+//   nears                  a film that slowly comes towards the viewer
 //   before  during  after  seen only until the animation that it is, or that it hangs in, plays; while; after that
+//   touched                seen only while the pointer is on what it hangs in
 //   nothing                can't be seen
 //
 // Colours: plum wine red rose oak sand gold moss green teal blue slate ink purple bone stone iron black.
@@ -56,7 +59,7 @@ struct Art {
   int dark = 0;                                            // how far from the light it stands, 0 to 4
   bool light = false;                                      // is added to what lies below
   bool shines = false;                                     // a candle, a lamp, a star
-  bool under_pointer = false;                              // is only seen there
+  bool under_pointer = false;                              // is only seen while it, or what it hangs in, is touched
   std::string motion = {};
   int stages = 0;                                          // of the clip, in which it is seen; 0: always
   std::array<double, 4> cuts = {};                         // of a grid's picture file: its inner columns and rows

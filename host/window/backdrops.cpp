@@ -212,14 +212,14 @@ double stars(double x, double y) {
   return bell(std::hypot(x - sx, y - sy), 0.7 + chance(cx, cy, 4)) * chance(cx, cy, 5);
 }
 
-Ink night_sky(double x, double y) {
+Ink night_sky(double x, double y, scene::Point moon_at = {760, 112}, double radius = 38) {
   const Ink sky = mix(rgb(14, 16, 40), rgb(66, 54, 96), clamp01(y / 430));
   const double cloud = smooth(0.45, 0.85, clouds(x / 210, y / 70, 21)) * 0.35;
-  const double moon = std::hypot(x - 760, y - 112);
+  const double moon = std::hypot(x - moon_at.x, y - moon_at.y);
   const double sea = 0.82 + 0.3 * clouds(x / 16, y / 16, 31);
   Ink out = mix(sky, rgb(120, 110, 150), cloud) + Ink{1, 0.97f, 0.9f, 0} * float(stars(x, y) * (1 - 2 * cloud));
-  out = out + Ink{0.42f, 0.42f, 0.52f, 0} * float(0.8 * bell(moon, 150) + 0.5 * bell(moon, 60));
-  return mix(out, rgb(245, 238, 214).lit(float(sea)), smooth(38.5, 37, moon));
+  out = out + Ink{0.42f, 0.42f, 0.52f, 0} * float(0.8 * bell(moon, 112 + radius) + 0.5 * bell(moon, 22 + radius));
+  return mix(out, rgb(245, 238, 214).lit(float(sea)), smooth(radius + 0.5, radius - 1, moon));
 }
 
 // What stands between a painted place and the eye: soft highlights, darker corners, and a little grain against banding.
@@ -384,6 +384,88 @@ Ink roof(double x, double y) {
   return finish(out.lit(1.2f), x, y, 0.9);
 }
 
+// ---- The hotel on its hill, as one sees it from the gate
+struct Wing {
+  double x, half, eaves, ridge, top;                       // top: half of its roof's width there, 0 for a spire
+  bool pointed() const { return top == 0; }
+};
+constexpr Wing HOTEL[] = {                                 // from the back
+    {318, 118, 384, 326, 76}, {716, 118, 384, 326, 76}, {512, 150, 352, 280, 96}, {640, 40, 306, 212, 0}, {372, 33, 344, 262, 0}, {512, 40, 330, 262, 0}};
+constexpr double HOTEL_FOOT = 520, WINDOW_WIDTH = 42, STOREY = 62;
+
+Ink hotel_wall(const Wing& wing, double dx, double y) {
+  const double siding = 0.86 + 0.14 * smooth(0, 2.5, repeat(y, 8)), worn = 0.8 + 0.4 * clouds(dx / 30 + wing.x, y / 18, 5);
+  Ink wall = rgb(92, 86, 116).lit(float(siding * worn * (0.62 + 0.3 * dx / wing.half)));
+  if (wing.half - std::abs(dx) < 5) wall = rgb(134, 126, 156).lit(dx < 0 ? 0.55f : 0.95f);
+  const double below = y - wing.eaves, storey = std::floor((below - 8) / STOREY);
+  if (repeat(below - 4, STOREY) < 4) wall = rgb(140, 132, 160).lit(0.8f);
+  const double columns = std::max(1.0, std::floor((2 * wing.half - 10) / WINDOW_WIDTH)), left = dx + columns * WINDOW_WIDTH / 2;
+  Ink shine = {0, 0, 0, 0};
+  for (double c = std::floor(left / WINDOW_WIDTH) - 1; c <= std::floor(left / WINDOW_WIDTH) + 1; ++c)
+    for (double s = storey - 1; s <= storey + 1; ++s) {
+      const double wx = left - (c + 0.5) * WINDOW_WIDTH, wy = below - 8 - (s + 0.52) * STOREY;
+      if (c < 0 || c >= columns || s < 0 || wing.eaves + 8 + (s + 1) * STOREY > HOTEL_FOOT + 12) continue;
+      const bool lit = chance(int(c), int(s), int(wing.x)) < 0.56;
+      const double arch = wy < -10 ? std::hypot(wx, (wy + 10) * 0.8) - 10 : std::max(std::abs(wx) - 10, wy - 19);
+      if (lit) shine = shine + rgb(255, 168, 84) * float(0.42 * bell(std::hypot(wx, wy * 0.7), 17));
+      if (arch > 3) continue;
+      if (arch > 0) { wall = rgb(150, 142, 168).lit(0.85f); continue; }
+      const double bars = std::max(smooth(1.5, 0.6, std::abs(wx)), smooth(1.5, 0.6, std::abs(wy + 4))), veil = 0.75 + 0.4 * clouds(wx / 5 + 3 * c, wy / 16, int(s));
+      wall = (lit ? rgb(255, 196, 104).lit(float((1.15 + 0.8 * bell(wy - 6, 18)) * veil)) : rgb(26, 30, 56).lit(float(1 + 0.5 * (wx - wy) / 30))).lit(float(1 - 0.75 * bars));
+      if (lit) shine = {0, 0, 0, 0};
+    }
+  return wall + shine;
+}
+
+Ink hotel_roof(const Wing& wing, double dx, double y, double width) {
+  const int row = int(std::floor(y / 7));
+  const double slate = chance(int(std::floor((dx + (row & 1) * 5) / 10)), row, int(wing.x)), lip = smooth(0, 1.6, repeat(y, 7));
+  const double side = wing.pointed() ? 0.75 + 0.75 * dx / std::max(8.0, width) : 0.8 + 0.35 * dx / wing.half;
+  return rgb(60, 62, 96).lit(float((0.7 + 0.4 * slate) * (0.6 + 0.4 * lip) * side)) + rgb(150, 150, 190) * float(0.5 * smooth(3, 0.5, width - dx));
+}
+
+// A bare tree: each branch ends in two thinner ones.
+double branches(double x, double y, double from_x, double from_y, double angle, double length, int depth, int seed) {
+  if (depth == 0 || std::hypot(x - from_x, y - from_y) > length * 5) return 99;
+  const double to_x = from_x + std::cos(angle) * length, to_y = from_y - std::sin(angle) * length;
+  const double t = clamp01(((x - from_x) * (to_x - from_x) + (y - from_y) * (to_y - from_y)) / (length * length));
+  double from = std::hypot(x - mix(from_x, to_x, t), y - mix(from_y, to_y, t)) - length * mix(0.085, 0.06, t);
+  for (const double side : {-1.0, 1.0}) {
+    const double turn = side * (0.22 + 0.42 * chance(seed, depth, int(side))), shorter = length * (0.66 + 0.16 * chance(seed, depth, 5 + int(side)));
+    from = std::min(from, branches(x, y, to_x, to_y, angle + turn, shorter, depth - 1, seed * 2 + (side > 0)));
+  }
+  return from;
+}
+
+Ink hotel(double x, double y) {
+  Ink out = night_sky(x, y, {760, 250}, 92);
+  out = trees(out, x, y, 500, 110, rgb(44, 44, 78), 3);
+  out = trees(out, x, y, 520, 84, rgb(30, 32, 58), 7);
+  for (const Wing& wing : HOTEL) {
+    const double dx = x - wing.x, up = clamp01((y - wing.ridge) / (wing.eaves - wing.ridge));
+    const double width = mix(wing.top, wing.half + 9, std::pow(up, wing.pointed() ? 1.35 : 0.7)), body = std::abs(dx) - wing.half;
+    if (wing.pointed() && y > wing.ridge - 22 && y < wing.ridge + 4) out = mix(out, rgb(40, 40, 66), smooth(1.6, 0.6, std::abs(dx)));
+    if (y > wing.ridge && y < wing.eaves + 3) out = mix(out, hotel_roof(wing, dx, y, width), smooth(0.7, -0.7, std::abs(dx) - width));
+    if (y > wing.eaves + 3 && y < HOTEL_FOOT) out = mix(out, hotel_wall(wing, dx, y), smooth(0.7, -0.7, body));
+  }
+  const double door = y < 488 ? std::hypot(x - 512, y - 488) - 15 : std::max(std::abs(x - 512) - 15, y - HOTEL_FOOT);
+  if (door < 4) out = door > 0 ? rgb(150, 142, 168) : rgb(255, 190, 100).lit(float(1.1 + 1.2 * bell(y - 500, 24) - 0.9 * smooth(1.4, 0.5, std::abs(x - 512))));
+  const double hill = HOTEL_FOOT - 6 + 0.00012 * (x - 512) * (x - 512);
+  if (y > hill) {
+    const double depth = (y - hill) / 250, middle = 512 + 26 * std::sin(depth * 5) * (1 - depth), path = 20 + 190 * depth * depth + 60 * depth;
+    const Ink lawn = ground(x, y, 430, rgb(40, 58, 66), rgb(52, 60, 92), 3);
+    const Ink gravel = rgb(150, 136, 140).lit(float(0.5 + 0.45 * noise(x / (1 + 4 * depth), y / (1 + 2 * depth), 8) + 0.25 * clouds(x / 40, y / 14, 9)));
+    const double ragged = (clouds(x / 60, y / 18, 6) - 0.5) * (6 + 50 * depth), soft = 3 + 9 * depth;
+    out = mix(out, mix(lawn, gravel, smooth(soft, -soft, std::abs(x - middle) - path + ragged)), smooth(0, 4, y - hill));
+    out = out + rgb(255, 170, 90) * float(0.4 * bell(std::hypot((x - 512) / 2.2, y - 524), 24));
+  }
+  const double mist = clouds(x / 150, y / 26, 12) * bell(y - 532, 34) + 0.6 * clouds(x / 210 + 5, y / 30, 14) * bell(y - 600, 60);
+  out = mix(out, rgb(132, 138, 186), clamp01(0.75 * mist));
+  const double left = x < 330 ? branches(x, y, -66, 640, 1.5, 128, 9, 6) : 99, right = x > 720 ? branches(x, y, 1104, 640, 1.66, 136, 9, 4) : 99;
+  out = mix(out, rgb(16, 14, 28), smooth(0.8, -0.8, std::min(left, right)));
+  return finish(out.lit(1.15f), x, y, 0.75);
+}
+
 Ink other_world(double x, double y) {                      // a place between the worlds
   const double dx = x - 512, dy = (y - 330) * 1.25, far = std::hypot(dx, dy),
                turn = std::atan2(dy, dx) + 420 / (far + 90);
@@ -415,6 +497,7 @@ std::optional<Brush> backdrop(const Terms& words) {
   if (kind == "forest") return in_light(words, forest);
   if (kind == "roof") return in_light(words, roof);
   if (kind == "otherworld") return other_world;
+  if (kind == "hotel") return hotel;
   if (kind == "night") return [](double x, double y) { return finish(night_sky(x, y), x, y, 0.8); };
   if (kind.starts_with("room:")) {
     const std::string colour = kind.substr(5);

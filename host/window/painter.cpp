@@ -6,6 +6,7 @@
 #include "host/pointer.h"
 #include "host/text.h"
 #include "host/window/icons.h"
+#include "platform/device.h"
 #include "platform/input.h"
 
 namespace host {
@@ -18,10 +19,9 @@ Transform moved(double x, double y) { return {1, 0, 0, 1, x, y}; }
 Transform scaled(double x, double y) { return {x, 0, 0, y, 0, 0}; }
 Transform turned(double angle) { return {std::cos(angle), std::sin(angle), -std::sin(angle), std::cos(angle), 0, 0}; }
 
-// assets/levels/level1/rm_lobby/miniback: a missing picture of a place shows the place itself.
+// assets/levels/level1/rm_lobby/miniback: a missing picture of a place shows the place itself, as far as it is there.
 const Object* place_of(const std::string& picture) {
-  const std::filesystem::path folder = std::filesystem::path(picture).parent_path().filename();
-  return picture.ends_with("miniback") ? find(folder) : nullptr;
+  return picture.ends_with("/miniback") ? find(std::filesystem::path(picture).parent_path().filename()) : nullptr;
 }
 
 int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }  // so that not all move alike
@@ -109,9 +109,10 @@ void Painter::draw_own(const Object& o, const State& state) {
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
   if (o.name.starts_with("gfx_") && !o.active) return;     // its activity is its only switch
   std::optional<Art> art = art_of(o, state.setting, state.to_scene);
+  if (!art || art->file.empty())
+    if (const Object* screen = place_of(o.picture)) return draw_place(*screen, o, state);
   if (!art) {
     if (o.name.starts_with("gfx_")) draw_twinkle(o, state);
-    else if (const Object* screen = place_of(o.picture)) draw_place(*screen, o, state);
     return;
   }
 
@@ -130,7 +131,7 @@ void Painter::draw_own(const Object& o, const State& state) {
   } else if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) {
     if (art->motion.empty()) art->motion = o.clip.starts_with("qz") ? "shakes" : "sways";
     if (o.playing) posed.to_scene = posed.to_scene * pose(art->motion, shown_for(o), o, art->area);
-  } else if (!art->motion.empty()) {
+  } else if (!art->motion.empty() && device::performance_mode() == 0) {
     posed.to_scene = posed.to_scene * pose(art->motion, now(), o, art->area);
   }
   if (art->motion == "fills") {
@@ -140,10 +141,15 @@ void Painter::draw_own(const Object& o, const State& state) {
   }
   if (art->under_pointer) {
     double& warmth = warm[&o];
-    const bool touched = on_top(input::pointer()) == &o;
+    const Object* top = on_top(input::pointer());
+    const bool touched = top == &o || (top && top == o.parent);
     warmth = std::clamp(warmth + (touched ? 0.1 : -0.1), 0.0, 1.0);
     posed.opacity *= warmth;
     if (warmth == 0) return;
+  }
+  if (art->motion == "nears") {
+    const double share = shown_for(o) / std::max(0.01, clip_length(o)), scale = 1 + 0.25 * share;
+    posed.to_scene = state.to_scene * scaled(scale, scale);
   }
   if (art->motion == "leaves") {
     const double share = shown_for(o) / std::max(0.01, clip_length(o));
@@ -185,7 +191,7 @@ void Painter::draw_place(const Object& screen, const Object& picture, const Stat
 
 void Painter::draw_art(const Object* o, const Art& art, const State& state) {
   const double margin = art.margin();
-  if (art.shines) {
+  if (art.shines && device::performance_mode() == 0) {
     const scene::Rect& a = art.area;
     const double size = 2.6 * std::max(a.width, a.height),
                  flicker = 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
@@ -210,6 +216,7 @@ void Painter::draw_text(const Object& o, const State& state) {
   scene::Rect area = lines.bounds;
   area = {area.x + o.offset_x - margin, area.y + o.offset_y - margin, area.width + 2 * margin,
           area.height + 2 * margin};
+  if (o.suggested) draw_art(nullptr, {.look = "filling:wine", .area = area}, state);
   if (o.kind == Kind::FIELD && takes_input(o) && std::fmod(now(), 1) < 0.55) {
     const Art caret{.look = "plain",
                     .area = {area.x + area.width - margin + 2, area.y + margin, std::max(1.5, o.style.size / 14),

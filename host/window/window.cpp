@@ -248,6 +248,24 @@ void Window::show_cursor(const std::string& picture, int system_shape) {
   if (shape) SDL_SetCursor(shape);
 }
 
+// Stands in for a cursor's picture: an icon, and the spot of it that points. Without an icon it is an arrow.
+struct Pointer { const char *name, *icon; int x, y; };
+constexpr Pointer POINTERS[] = {
+    {"cursor", "", 3, 3},           {"cursor_loupe", "🔍", 14, 14},  {"cursor_get", "✋", 18, 4},     {"cursor_get_w", "🤚", 18, 4},
+    {"cursor_hand", "👆", 15, 3},   {"cursor_hand_w", "👆🏻", 15, 3}, {"cursor_use", "🤏", 8, 20},     {"cursor_down", "👇", 18, 36},
+    {"cursor_up", "👆", 15, 3},     {"cursor_left", "👈", 3, 18},    {"cursor_right", "👉", 36, 18},  {"cursor_finger", "👆", 15, 3},
+    {"cursor_dialog", "💬", 20, 20}, {"cursor_lock", "🔒", 20, 20}};
+
+SDL_Cursor* painted(const Pointer& pointer) {
+  Image image(40, 40);
+  if (*pointer.icon) lay_icon(image, pointer.icon, {2, 2, 36, 36}, {1, 1, 1, 1});
+  else paint(image, 1, 1, *piece({"pointer"}, {40, 40}, 1));
+  SDL_Surface* surface = surface_of(image);
+  SDL_Cursor* shape = SDL_CreateColorCursor(surface, pointer.x, pointer.y);
+  SDL_FreeSurface(surface);
+  return shape;
+}
+
 SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
   const auto [entry, fresh] = cursors.try_emplace(picture + '|' + std::to_string(system_shape));
   SDL_Cursor*& shape = entry->second;
@@ -257,19 +275,15 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
     shape = surface ? SDL_CreateColorCursor(surface, 0, 0) : nullptr;
     SDL_FreeSurface(surface);
   }
+  for (const Pointer& pointer : POINTERS)
+    if (!shape && picture == std::string("assets/cursors/") + pointer.name) shape = painted(pointer);
   if (shape || system_shape == 0) return shape;
   const bool up = system_shape == 14, question = system_shape == 5;
   if (!up && !question)
     return shape = SDL_CreateSystemCursor(system_shape == 4    ? SDL_SYSTEM_CURSOR_HAND
                                           : system_shape == 10 ? SDL_SYSTEM_CURSOR_SIZEALL
                                                                : SDL_SYSTEM_CURSOR_ARROW);
-  Image image(32, 32);                                     // these two not every system has
-  if (up) paint(image, 1, 1, *piece({"up:bone"}, {32, 32}, 1));
-  else lay_icon(image, "↖️❓", {0, 0, 32, 32}, {1, 1, 1, 1});
-  SDL_Surface* surface = surface_of(image);
-  shape = SDL_CreateColorCursor(surface, up ? 16 : 2, up ? 2 : 8);
-  SDL_FreeSurface(surface);
-  return shape;
+  return shape = painted({"", up ? "⬆️" : "❓", 20, up ? 4 : 20});      // these two not every system has
 }
 
 bool Window::save_picture(const std::string& file) {
