@@ -5,6 +5,7 @@
 #include "levels/common/dialogue.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/level1/mod_level1.h"
+#include "levels/menu/mod_menu.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
@@ -19,6 +20,7 @@
 namespace game {
 
 void Start(const std::string& level, const std::string& parameter) {
+  common::AddChapter("menu", menu::Start);
   common::AddChapter("level1", level1::Start);
   common::Start(level, parameter);
 }

@@ -7,6 +7,7 @@ namespace prg { inline std::string current; }            // the progress type th
 namespace cmn {
 
 inline bool is_inmenunow = false;
+inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};    // by GameMode
 
 // The expedition puts its own in their place while it runs.
 struct Replaced {

@@ -59,7 +59,7 @@ bool IsEnabledShowWindow() { return state.is_enabled_show_window; }
 void MenuPlay() {
   const CommonRecord& story = game_data.progress["std"].common;
   if (story.gamestart || story.gamewin) DialogWindowShow("playchoice", "", true);
-  else DialogWindowShow("gamemode", "newgame", true);
+  else DialogWindowShow("gamemode", "std", true);
 }
 
 void MenuOptions() { DialogWindowShow("options", "menu", true); }

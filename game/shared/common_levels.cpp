@@ -112,6 +112,14 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
   device::switch_level(level, parameter);
 }
 
+void StartChapter(const std::string& progress_type) {
+  CommonRecord& saved = game_data.progress[progress_type].common;
+  game_data.currentprogress = progress_type;
+  saved.gamestart = true;
+  if (port::InDevices() && progress_type != "secret") device::analytics(6);
+  LevelSwitch(IsChapter(saved.chapter) ? saved.chapter : FreshCommonRecord(progress_type).chapter);
+}
+
 void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) {
   if (!LoadProfile()) ProfileInit();
   state.cold_start = parameter.empty();
@@ -120,6 +128,14 @@ void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) 
   InitScreens("menu", screens);
   input::set_cursor(CURSOR_DEFAULT);
   GotoRoom(parameter.empty() ? "rm_intro" : parameter == "extra" || parameter == "expedition" ? "rm_" + parameter : "rm_menu");
+}
+
+void ProjectSet() {
+  if (!state.cold_start) return;
+  const std::string line(92, '*'), build = device::developer_build() ? "CHEATER " : "";
+  device::trace(line);
+  device::trace("Project < " + device::text("window_title_ce") + " > version: " + device::project_version() + " ( " + build + ").");
+  device::trace(line);
 }
 
 }

@@ -6,6 +6,7 @@
 #include "platform/messages.h"
 #include "platform/store.h"
 #include "shared/common_state.h"
+#include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
 
 namespace common {
@@ -46,6 +47,13 @@ void developer_key(const Value& parameters) {
   if (key != state.cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
 }
 
+// The parts that were asked for come back as false when the screen couldn't do it.
+void display_mode(const Value& result) {
+  const bool refused = !result["full_screen"].truth(true) && !result["wide_screen"].truth(true);
+  if (refused && IsEnabledShowWindow()) DialogWindowShow("togglescreen", dialog::IsChanging("widescreen") ? "wide" : "full");
+  else dialog::DisplayModeShow();
+}
+
 void application_closing(const Value&) {
   ApplicationClose();
   for (const int s : std::exchange(subscriptions, {})) messages::unsubscribe(s);
@@ -74,6 +82,7 @@ void SubscribeEvents() {
     {"Event_DialogHo_Show", [](const Value& v) { common_impl::DialogHo_Show(v["ho_name"].text()); }},
     {messages::BACK_KEY, [](const Value&) { common_impl::AndroidBackPressed(); }},
     {messages::DEVELOPER_KEY, developer_key},
+    {messages::DISPLAY_MODE, display_mode},
     {messages::APP_CLOSING, application_closing},
     {messages::SCRIPT_ERROR, script_error},
   };

@@ -27,6 +27,7 @@ std::string story_step() {
 }
 
 void GotoRoom(const std::string& room, bool record) {
+  if (!IsScreen(room)) return device::warn("no screen " + room);
   if (room::IsSwitching()) return room::AfterSwitch([=] { GotoRoom(room, record); });
   const std::string from = room::GetCurrent();
   if (!cmn::is_inmenunow && record) {

@@ -25,6 +25,13 @@ void ProgressReset(const std::string& type, bool won) {
   game_data.investigation = 1;
 }
 
+void ResetSecretroom() {
+  scene::set("txt_dialog_common", {.parameters = std::vector<Value>()});     // the last run's times
+  modules::Call("common_impl", "ResetSecretroom");
+  ProgressReset("secret", game_data.progress["secret"].common.gamewin);
+  SaveProfiles();
+}
+
 void ProfileInit() {
   LogTrace(LOG_UNKNOWN, "a fresh save table");
   game_data = {};

@@ -6,6 +6,7 @@
 #include "platform/store.h"
 #include "shared/cmn.h"
 #include "shared/common_state.h"
+#include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
@@ -49,6 +50,7 @@ void init() {
   subroom::Init();
   interface::Init();
   common_impl::Init();
+  dialog::Init();
   InitSubscribers();
   scene::create(scene::Kind::NODE, "cmn_timers", {}, "level");
 }
@@ -56,6 +58,7 @@ void init() {
 }
 
 void AddChapter(const std::string& level, void (*start)(const std::string&)) { chapters[level] = start; }
+bool IsChapter(const std::string& level) { return chapters.contains(level); }
 
 void Start(const std::string& level, const std::string& parameter) {
   device::load_texts("assets/strings");
@@ -69,8 +72,9 @@ void Start(const std::string& level, const std::string& parameter) {
   // Right into a level: the menu hasn't asked for a name.
   if (first && !level.empty() && store::status() == store::Status::NO_PROFILES && store::add("Player")) ProfileSet("Player", false);
   const auto chapter = chapters.find(level.empty() ? "menu" : level);
-  if (chapter == chapters.end()) return device::warn("no chapter " + level);
-  chapter->second(parameter);
+  if (chapter != chapters.end()) return chapter->second(parameter);
+  device::warn("no chapter " + level);
+  Start("menu", "game");
 }
 
 std::string GetObjectPrefix(const std::string& name) {

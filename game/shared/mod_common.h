@@ -14,6 +14,7 @@ namespace common {
 
 void Start(const std::string& level, const std::string& parameter);
 void AddChapter(const std::string& level, void (*start)(const std::string& parameter));
+bool IsChapter(const std::string& level);
 
 // ---- Names: <kind>_<name>; "" without an underscore
 
@@ -70,6 +71,8 @@ void InitInventory(const std::string& level, Module (*module)());    // <level>_
 void LevelLoad(const LevelStart&);
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
 void MenuLoad(const std::string& parameter, const std::vector<Screen>&);
+void ProjectSet();                                       // tells the log which game this is, as it starts
+void StartChapter(const std::string& progress_type);     // out of the menu, to where its story goes on
 
 struct CheaterKey { std::string level, prg_elem = "", startroom = ""; };
 void SetCheaterKeyF(int number, const CheaterKey&);
@@ -84,6 +87,7 @@ void ProfileSet(const std::string& profile, bool check = true);
 void ProfileCheck();
 std::string ProfileNameTrim(const std::string& name);
 void ProgressReset(const std::string& type, bool won = false);
+void ResetSecretroom();                                  // from its beginning; saves
 bool SaveProfiles();                                     // the table in memory, to the disk
 bool LoadProfile();                                      // the current profile's table, into memory
 

@@ -1,0 +1,61 @@
+// A new player's name, from the keyboard or from keys on the screen.
+#include <algorithm>
+
+#include "levels/common/mod_common_impl.h"
+#include "levels/common/port.h"
+#include "platform/device.h"
+#include "platform/store.h"
+#include "shared/dialogs/dialogs.h"
+#include "shared/letters.h"
+
+namespace dialog {
+
+namespace {
+
+constexpr char FIELD[] = "ted_dialog_addprofile", KEYBOARD[] = "wnd_dialog_addprofile_keyboard";
+constexpr char DEFAULT_NAME[] = "PLAYER";                // the first key takes its place
+constexpr size_t LONGEST = 10;                           // letters that the keys on the screen give
+
+std::string typed() { return scene::get(FIELD)->text; }
+
+void open(const std::string& opening) {
+  scene::set(FIELD, {.visible = true, .text = DEFAULT_NAME});
+  if (port::InDevices()) device::analytics(4);
+  const bool first = opening == "new";                   // which can't be called off
+  ButtonsSet("addprofile", {!first, first, !first});
+}
+
+void close() { common::DialogWindowHide("addprofile"); }
+
+void create() {
+  const std::string name = common::ProfileNameTrim(typed());
+  if (name.empty()) return common::DialogWindowShow("common", "emptyfield");
+  const auto profiles = store::profiles();
+  const bool taken = std::any_of(profiles.begin(), profiles.end(), [&](const auto& p) { return letters::Lower(p) == letters::Lower(name); });
+  if (taken || !store::add(name)) return common::DialogWindowShow("common", "existprofile");
+  common::ProfileSet(name, false);
+  ProfileRefresh();
+  if (port::InDevices()) device::analytics(5, {name});
+  close();
+}
+
+void touch(const std::string& key) {
+  common_impl::PlayAudio("sfx", "aud_menu_click");
+  scene::animate("wnd_dialog_addprofile_" + key, scene::Channel::TINT, {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
+  std::string name = typed() == DEFAULT_NAME ? "" : typed();
+  if (key == "backspace") letters::RemoveLast(name);
+  else if (letters::Count(name) < LONGEST) name += name.empty() ? std::string(1, char(toupper(key[0]))) : key;
+  scene::set(FIELD, {.text = name});
+}
+
+}
+
+common::Dialog AddProfile() {
+  for (const auto& key : scene::children(KEYBOARD))      // wnd_dialog_addprofile_a and so on
+    scene::set(key, {.press = [name = key.substr(key.rfind('_') + 1)] { touch(name); }});
+  return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
+          .ButtonMouseDown = [](const std::string& button, const std::string&) { button == "right" ? close() : create(); },
+          .Close = close};
+}
+
+}

@@ -1,0 +1,93 @@
+// The message box: a text, and up to three answers.
+#include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
+#include "platform/store.h"
+#include "shared/cmn.h"
+#include "shared/dialogs/dialogs.h"
+
+namespace dialog {
+
+namespace {
+
+constexpr char TEXT[] = "txt_dialog_common";
+
+struct State {
+  std::map<std::string, Box> buttons;                    // by key
+  std::string current;
+};
+State state;
+
+void no_audio() {
+  common::EnableShowWindow(true);
+  common::ProfileSet(store::current());
+}
+
+// Nobody is chosen while the list is damaged: the first one that could be saved is.
+void corrupt() {
+  const auto profiles = store::profiles();
+  if (profiles.empty()) return common::DialogWindowShow("addprofile", "new");
+  common::ProfileSet(store::current().empty() ? profiles.front() : store::current());
+}
+
+void quit() { device::platform() == "android" ? device::leave_application() : device::quit(); }
+
+void restart_secret_room() {
+  common::ResetSecretroom();
+  common::StartChapter("secret");
+}
+
+void leave_secret_room() {
+  modules::Call("common_impl", "ResetSecretroom");
+  common::LevelSwitch("menu", "extra");
+}
+
+void show_button(const std::string& side, const BoxButton& button) {
+  const std::string object = "dialog_common_button_" + side;
+  const bool shown = !button.text.empty();
+  if (shown) scene::set("txt_" + object, {.text = "str_common_" + button.text});
+  scene::set(object, {.visible = shown, .input = shown});
+}
+
+void open(const std::string& key) {
+  const Box& box = state.buttons[state.current = key];
+  scene::set(TEXT, {.text = "str_dialog_common_" + key});
+  show_button("left", box.left);
+  show_button("center", box.center);
+  show_button("right", box.right);
+  FrameSet("common");
+}
+
+void press(const std::string& side) {
+  const Box box = state.buttons[state.current];
+  common::DialogWindowHide("common");
+  const BoxButton& button = side == "left" ? box.left : side == "center" ? box.center : box.right;
+  if (button.press) button.press();
+}
+
+void close() {                                           // by the back key; a single answer is given with it
+  if (state.buttons[state.current].left.text.empty()) press("center");
+  else common::DialogWindowHide("common");
+}
+
+}
+
+void AddBox(const std::string& key, Box box) { state.buttons[key] = std::move(box); }
+Box Notice(std::function<void()> ok) { return {.center = {"ok", std::move(ok)}}; }
+Box Question(std::function<void()> yes) { return {.left = {"yes", std::move(yes)}, .right = {"no"}}; }
+
+common::Dialog MessageBox() {
+  state = {};
+  for (const char* notice : {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret",
+                             "unlock_mg_and_ho", "unlockexpedition", "loaddata"})
+    AddBox(notice, Notice());
+  AddBox("noaudio", Notice(no_audio));
+  AddBox("corrupt", Notice(corrupt));
+  AddBox("quit", Question(quit));
+  AddBox("winsecrteroom", {.left = {"yes", restart_secret_room}, .right = {"no", leave_secret_room}});
+  AddBox("continuesecret", {.left = {"continue", [] { common::StartChapter("secret"); }}, .right = {"restart", restart_secret_room}});
+  return {.Open = [](const std::string& key, scene::Point) { open(key); },
+          .ButtonMouseDown = [](const std::string& side, const std::string&) { press(side); },
+          .Close = close};
+}
+
+}

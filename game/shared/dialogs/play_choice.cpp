@@ -1,0 +1,67 @@
+// The stories that can be played: on from where each was left, or again from its beginning.
+#include "platform/device.h"
+#include "shared/dialogs/dialogs.h"
+
+namespace dialog {
+
+namespace {
+
+const CommonRecord& record(const std::string& story) { return game_data.progress[story].common; }
+
+// A small picture of the place where the story was left.
+std::string miniback(const std::string& story) {
+  const CommonRecord& saved = record(story);
+  if (!saved.gamestart) return "assets/levels/common/playchoice/playchoice_" + story + "_miniback";
+  const auto& elements = game_data.progress[story].elements;
+  const auto opened = elements.find("opn_" + common::GetObjectName(saved.currentroom));
+  const std::string own = opened == elements.end() ? "" : opened->second.miniback;
+  return "assets/levels/" + saved.chapter + "/" + saved.currentroom + "/" + (own.empty() ? "miniback" : own) +
+         (saved.currentroom == "rm_demo" ? "_ce" : "");
+}
+
+void open() {
+  const bool both = record("std").gamewin;
+  scene::set("spr_dialog_playchoice_std", {.x = both ? -220 : 0});
+  scene::set("spr_dialog_playchoice_ext", {.x = both ? 220 : 0, .visible = both, .input = both});
+  for (const std::string story : {"std", "ext"}) {
+    const CommonRecord& saved = record(story);
+    const std::string panel = "dialog_playchoice_" + story, label = saved.gamestart || saved.gamewin ? "continue" : "play";
+    scene::set("txt_" + panel + "_button_play", {.text = "str_dialog_playchoice_" + label});
+    Enable("spr_" + panel + "_button_reset", saved.gamestart);
+    scene::set("spr_" + panel + "_miniback", {.picture = miniback(story)});
+  }
+}
+
+void close() { common::DialogWindowHide("playchoice"); }
+
+// What was won once stays won.
+void ask_to_restart(const std::string& question, const std::string& story) {
+  AddBox(question, Question([=] {
+    common::ProgressReset(story, record(story).gamewin);
+    common::SaveProfiles();
+    common::DialogWindowShow("gamemode", story);
+  }));
+  common::DialogWindowShow("common", question);
+}
+
+void play(const std::string& story) {
+  const CommonRecord& saved = record(story);
+  if (saved.gamewin && !saved.gamestart) return ask_to_restart("finish" + story, story);
+  close();
+  if (story == "ext" && !saved.gamestart) device::analytics(24);
+  common::StartChapter(story);
+}
+
+void press(const std::string& button, const std::string& story) {
+  if (button == "play") play(story);
+  else if (button == "reset") ask_to_restart("reset", story);
+  else close();
+}
+
+}
+
+common::Dialog PlayChoice() {
+  return {.Open = [](const std::string&, scene::Point) { open(); }, .ButtonMouseDown = press, .Close = close};
+}
+
+}

@@ -1,0 +1,26 @@
+// Tells that the screen couldn't be shown as it was wanted.
+#include "shared/cmn.h"
+#include "shared/dialogs/dialogs.h"
+
+namespace dialog {
+
+namespace {
+
+void open(const std::string& opening) {
+  scene::set("txt_dialog_togglescreen", {.text = opening == "wide" ? "str_dialog_widescreen" : "str_dialog_fullscreen"});
+  FrameSet("togglescreen");
+}
+
+void close() {
+  common::DialogWindowHide("togglescreen");
+  if (cmn::is_inmenunow) common::SoundDeviceCheck();     // the next of the start checks, unless it has been made
+}
+
+}
+
+common::Dialog ToggleScreen() {
+  return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
+          .ButtonMouseDown = [](const std::string&, const std::string&) { close(); }, .Close = close};
+}
+
+}
