@@ -123,4 +123,29 @@ drag inv_ringhandle gzz_hotelgrounds_hotelentrance
 until open zz_hotelentrance
 drag inv_ringhandle obj_hotelentrance_use_ringhandle
 until free
-expect can press grm_hotelgrounds_lobby
+press grm_hotelgrounds_lobby
+until screen rm_lobby
+
+# Jessica has run out of the hotel. She goes with Hepin.
+start parameter=12 jump_element=use_hacksaw
+until screen rm_hotelgrounds
+press gzz_hotelgrounds_chapeldoor
+until open zz_chapeldoor
+press obj_chapeldoor_use_hacksaw
+until free
+drag inv_hacksaw obj_chapeldoor_use_hacksaw
+until free
+press spr_chapeldoor_birdamulet
+press spr_chapeldoor_candle
+until free
+start parameter=12 jump_element=use_personalorganizer
+until screen rm_hotelgrounds
+press gzz_hotelgrounds_bench
+until open zz_bench
+press obj_bench_use_personalorganizer
+until free
+drag inv_personalorganizer obj_bench_use_personalorganizer
+until open dlg_hotelgrounds_jessica_hepin_2
+press obj_int_dialog_character_skip
+until done see_hotelgrounds_jessica_and_hepin_leaving
+until free
