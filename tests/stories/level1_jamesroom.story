@@ -104,6 +104,9 @@ start parameter=12 jump_element=use_photo
 until screen rm_jamesroom
 until free
 press obj_jamesroom_use_photo
+drag inv_photo grm_jamesroom_lobby
+until can press inv_photo
+expect obj_photo_inv.opacity = 1
 drag inv_photo obj_jamesroom_use_photo
 until can press obj_int_button_skip_button
 press obj_jamesroom_az_basement_mmg_sphere
@@ -128,10 +131,15 @@ until free
 press obj_jamesroom_az_basement_mmg_round_2_button
 until free
 
-# The rings stay as they are while the game is closed.
+# The rings stay as they are while the player is away, and while the game is closed.
+press grm_jamesroom_lobby
+until screen rm_lobby
+expect can press obj_int_button_hint_button
+press grm_lobby_jamesroom
+until screen rm_jamesroom
 start level=level1
 until screen rm_jamesroom
-until free
+until can press obj_int_button_skip_button
 press obj_jamesroom_az_basement_mmg_round_3_button
 until free
 press obj_jamesroom_az_basement_mmg_sphere

@@ -92,8 +92,8 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
     if (!replay()) common_impl::PassingMgStop(p.name);
   };
   m[prefix + "PreOpen"].then(prepare);
-  m[prefix + (screen ? "PreOpen" : "Open")].then(enter);
-  m[prefix + (screen ? "PreClose" : "Close")].then(leave);
+  m[prefix + (prefix.empty() ? "PreOpen" : "Open")].then(enter);       // a close-up opens first
+  m[prefix + (prefix.empty() ? "PreClose" : "Close")].then(leave);
   m[prefix + "Reset"] = [&p] { p.rules.restart(); moved(p); };
   m[prefix + "Skip"] = [&p] { p.rules.solve(); moved(p); };
 
