@@ -13,6 +13,7 @@ const content::StoryChapter LEVEL1 = {
     {"rm_hotelgrounds", rm_hotelgrounds},
     {"rm_lobby", rm_lobby},
     {"rm_jamesroom", rm_jamesroom},
+    {"rm_rachelsroom", rm_rachelsroom},
     {"rm_demo", rm_demo},
     {"ho_prediction", ho_prediction},
     {"ho_rachelssecret", ho_rachelssecret},

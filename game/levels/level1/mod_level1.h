@@ -7,7 +7,7 @@ Module level1_inv();
 Module rm_hotelgrounds();
 Module rm_lobby();
 Module rm_jamesroom();
-Module rm_cellar();
+Module rm_rachelsroom();
 Module rm_demo();
 Module ho_prediction();
 Module ho_rachelssecret();
