@@ -3,6 +3,7 @@ start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=opn
 until screen rm_rachelsroom
 start parameter=
 until done opn_rachelsroom
+until free
 expect not can press gzz_rachelsroom_concerthalldoor
 press spr_rachelsroom_collect_item
 until free
@@ -37,6 +38,50 @@ until free
 expect not gzz_rachelsroom_safe.exists
 press gho_rachelsroom_rachelssecret
 until screen ho_rachelssecret
-press grm_rachelssecret_rachelsroom
+until can press obj_int_tutorial_buttons_right
+press obj_int_tutorial_buttons_right
+until can press spr_rachelssecret_part1
+press spr_rachelssecret_part1
+until can press spr_rachelssecret_part2
+press spr_rachelssecret_part2
+until can press spr_rachelssecret_part3
+press spr_rachelssecret_part3
+until can press spr_rachelssecret_part4
+press spr_rachelssecret_part4
+until can press spr_rachelssecret_part5
+press spr_rachelssecret_part5
+until can press spr_rachelssecret_part6
+press spr_rachelssecret_part6
+until can press spr_rachelssecret_part7
+press spr_rachelssecret_part7
+until can press spr_rachelssecret_part8
+press spr_rachelssecret_part8
+until can press spr_rachelssecret_part9
+press spr_rachelssecret_part9
+until can press spr_rachelssecret_part10
+press spr_rachelssecret_part10
+until can press spr_rachelssecret_part11
+press spr_rachelssecret_part11
+until can press spr_rachelssecret_part12
+press spr_rachelssecret_part12
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
 until screen rm_rachelsroom
+until done see_rachelsroom_scary_ghosts
+until free
+expect not gho_rachelsroom_rachelssecret.exists
+
+# The music box: its old spring has to come out first.
+press gzz_rachelsroom_box
+until open zz_box
+press obj_box_use_balletdancerfigurine
+until free
+press obj_box_clk_spring
+until free
+press obj_box_use_spring
+until free
+drag inv_balletdancerfigurine obj_box_use_balletdancerfigurine
+until free
+expect not can press spr_box_weddingrings
+press obj_int_frame_subroom_button_zz_box
 until free

@@ -166,7 +166,7 @@ void end(const Site& at, const Element& e) {
   if (is(name, "clk_") || is(name, "see_") || is(name, "dlg_"))
     for (const char* twin : {"", "_focus"}) scene::remove(object(at, name) + twin);
   settle(e.steps);
-  at.changed();
+  if (!is_rare(name)) at.changed();                       // which would close what the player opens while it flies
 }
 
 }
