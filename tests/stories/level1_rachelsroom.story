@@ -1,7 +1,6 @@
 # Rachel's room: what lies open is taken, and what lacks something says so.
 start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=opn_rachelsroom jump_room=rm_rachelsroom
 until screen rm_rachelsroom
-start parameter=
 until done opn_rachelsroom
 until free
 expect not can press gzz_rachelsroom_concerthalldoor
@@ -85,3 +84,19 @@ until free
 expect not can press spr_box_weddingrings
 press obj_int_frame_subroom_button_zz_box
 until free
+
+# With a new spring the box plays, and opens.
+start parameter=12 jump_element=use_spring
+until screen rm_rachelsroom
+until free
+drag inv_spring gzz_rachelsroom_box
+until open zz_box
+drag inv_spring obj_box_use_spring
+until free
+expect not can press spr_box_goldenpendant
+drag inv_balletdancerfigurine obj_box_use_balletdancerfigurine
+until free
+press spr_box_goldenpendant
+press spr_box_weddingrings
+until free
+expect not gzz_rachelsroom_box.exists

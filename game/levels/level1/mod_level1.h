@@ -8,6 +8,7 @@ Module rm_hotelgrounds();
 Module rm_lobby();
 Module rm_jamesroom();
 Module rm_rachelsroom();
+Module rm_cellar();
 Module rm_demo();
 Module ho_prediction();
 Module ho_rachelssecret();

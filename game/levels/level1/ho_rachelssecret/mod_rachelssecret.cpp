@@ -7,6 +7,7 @@ constexpr HoScene RACHELSSECRET = {
   .tasks = {{"part1"}, {"part2"}, {"part3"}, {"part4"}, {"part5"}, {"part6"},
             {"part7"}, {"part8"}, {"part9"}, {"part10"}, {"part11"}, {"part12"}},
   .opened = {{tutorial, "tutorial_page_15"}},
+  .won = {{gone, "spr_rachelsroom_diary"}},
   .panel = "obj_rachelssecret_taskpanel", .strip = true};
 
 Module ho_rachelssecret() { return module_of(RACHELSSECRET); }
