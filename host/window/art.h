@@ -13,6 +13,7 @@
 //   hotel                  the whole of it by night, with lights in its windows
 //     + tiles  stone       a floor of marble tiles or of stone instead of boards
 //     + cold  dim          moonlight instead of a lamp; hardly any light. Outside, too
+//     + dark               with its lamp out
 //     + heap:SEED          full of hidden objects, others for each number: the icon's emoji, or any
 //   close:COLOUR           a wall from near by, for a close-up: oak boards, stone blocks, a moss lawn, iron, ink
 //   movie                  a film on which the icons slowly come nearer

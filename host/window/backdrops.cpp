@@ -527,6 +527,7 @@ std::optional<Brush> backdrop(const Terms& words) {
   if (has(words, "stone")) room.floor = rgb(104, 98, 94), room.ground = Room::SLABS;
   if (has(words, "cold")) room.light = rgb(150, 186, 255), room.ambient *= 1.2;
   if (has(words, "dim")) room.power *= 0.45, room.ambient *= 0.8;
+  if (has(words, "dark")) room.power *= 0.3, room.lantern = false;
   return [room](double x, double y) { return paint_room(room, x, y); };
 }
 

@@ -91,7 +91,7 @@ void DialogHo_Show(const std::string& screen) {
 
 void DialogHo_Hide(const std::string& scene) {
   if (prg::current == "scr") return common::LevelSwitch("menu", "extra");
-  cmn::CallEventHandler("win_" + scene, common::INSTANT);      // the prize flies out of the dialog
+  cmn::CallEventHandler("win_" + scene, scene);          // the prize flies out of the dialog
   if (const std::string exit = exit_room(scene); !exit.empty()) cmn::GotoRoom(exit);
 }
 

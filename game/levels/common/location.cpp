@@ -86,7 +86,7 @@ void init(const Story& story) {
     const string place = p.name;
     scene::attach("zz_" + place, "room_hub");
     Module close_up = {"zz_" + place};
-    for (const char* moment : {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset"})
+    for (const char* moment : {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset", "HoComplete"})
       if (modules::Has(room(l), place + "_" + moment)) close_up[moment] = by_name(room(l), place + "_" + moment);
     close_up["PreClose"].then([story] { ++story.state->closing; });
     close_up["Close"].then([story] {

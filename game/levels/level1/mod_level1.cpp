@@ -14,11 +14,13 @@ const content::StoryChapter LEVEL1 = {
     {"rm_lobby", rm_lobby},
     {"rm_jamesroom", rm_jamesroom},
     {"rm_rachelsroom", rm_rachelsroom},
+    {"rm_concerthall", rm_concerthall},
     {"rm_demo", rm_demo},
     {"ho_prediction", ho_prediction},
     {"ho_rachelssecret", ho_rachelssecret},
     {"ho_truth", ho_truth},
     {"mg_conversation", mg_conversation},
+    {"mg_avoidtrap", mg_avoidtrap},
   },
   .inventory = level1_inv,
   .rows = {

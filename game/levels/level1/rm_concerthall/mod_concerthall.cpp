@@ -1,0 +1,107 @@
+#include "levels/common/location.h"
+#include "levels/level1/rm_concerthall/promptbox.h"
+using namespace content;
+
+namespace {
+
+// Once Valentine has spoken, James knows that there must be another way out.
+void try_door() {
+  common_impl::ShowBbt(cmn::IsEventDone("dlg_concerthall_valentine_2") ? "bbt_concerthall_exit2" : "bbt_concerthall_exit");
+}
+
+constexpr Location CONCERTHALL = {
+  .level = "level1",
+  .view = {"concerthall", {
+    {"opn_concerthall", {{leave, "hotelgrounds lobby jamesroom rachelsroom"}}, {{remark, "bbt_concerthall_opn"}}},
+    {"see_concerthall_ghosts",
+      {{needs, "get_switch get_screwdriver"},
+       {clip, "anm_concerthall_anims_ghosts"}, {gone, "anm_concerthall_anims_ghosts"},
+       {show, "anm_concerthall_anims_ghosts_statik anm_concerthall_anims_ghosts_statik_1"},
+       {open, "use_stoneoftruth"}},
+      {{goal, "lvl1_task_8"}, {remark, "bbt_concerthall_ghosts"}}},
+    {"use_stoneoftruth",
+      {{needs, "see_concerthall_ghosts"},
+       {feedback_stays, "anm_concerthall_anims_ghosts_statik anm_concerthall_az_valentine_qz"},
+       {hide, "anm_concerthall_anims_ghosts_statik"}, {clip, "anm_concerthall_az_valentine"},
+       {gone, "anm_concerthall_az_valentine anm_concerthall_az_valentine_qz"},
+       {show, "anm_concerthall_anims_ghosts_statik"}}},
+    {"dlg_concerthall_valentine_2",
+      {{needs, "use_stoneoftruth"}, {show, "anm_concerthall_truth"}, {open, "gho_concerthall_truth"}}, {},
+      {.away = "anm_concerthall_anims_ghosts_statik"}},
+    {"see_concerthall_light_out",
+      {{needs, "win_truth"},
+       {hide, "anm_concerthall_2_plan_add anm_concerthall_anims_ghosts_statik anm_concerthall_anims_ghosts_statik_1"},
+       {.verb = fade,
+        .what = "spr_concerthall_zz_grandpiano_cap_3_add spr_concerthall_zz_grandpiano_cap_2_add "
+                "spr_concerthall_zz_grandpiano_cap_1_add anm_concerthall_1_plan_add", .seconds = 2},
+       {clip, "anm_concerthall_lights_go_out"},
+       {gone, "anm_concerthall_lights_go_out anm_concerthall_2_plan_add anm_concerthall_1_plan_add "
+              "spr_concerthall_zz_grandpiano_cap_3_add spr_concerthall_zz_grandpiano_cap_2_add "
+              "spr_concerthall_zz_grandpiano_cap_1_add anm_concerthall_anims_ghosts_statik anm_concerthall_truth"},
+       {show, "anm_concerthall_statiks anm_concerthall_anims_ghosts_statik_1"},
+       {open, "use_chain"}},
+      {{goal, "lvl1_task_9"}, {remark, "bbt_concerthall_light_out"}}},
+    {"use_chain",
+      {{feedback, "anm_concerthall_az_statiks_1 anm_concerthall_az_qz"},
+       {hide, "anm_concerthall_az_statiks"}, {clip, "anm_concerthall_az_light"},
+       {gone, "anm_concerthall_az_statiks anm_concerthall_az_light"}, {show, "anm_concerthall_az_light_statiks"},
+       {open, "gzz_concerthall_lamp"}}},
+    {"see_concerthall_angry_ghosts",
+      {{needs, "win_promptbox get_herbicide"},
+       {hide, "anm_concerthall_statiks anm_concerthall_anims_ghosts_statik_1"},
+       {clip, "anm_concerthall_anims_angry_ghosts"}, {clip, "anm_concerthall_zz_emergencyexit_on"},
+       {gone, "anm_concerthall_anims_angry_ghosts anm_concerthall_statiks anm_concerthall_anims_ghosts_statik_1 "
+              "anm_concerthall_zz_emergencyexit_on"},
+       {show, "anm_concerthall_zz_emergencyexit_fon"}, {open, "gzz_concerthall_emergencyexit"}},
+      {{remark, "bbt_concerthall_angry_ghosts"}}}}},
+  .places = {
+    {"promptbox", {
+      {"get_prop", {{gone, "spr_concerthall_zz_promptbox_prop"}}},
+      {"get_herbicide", {{gone, "spr_promptbox_big_herbicid spr_concerthall_zz_promptbox_herbicid"}}},
+      {"win_promptbox", {{gone, "spr_concerthall_zz_promptbox_ho obj_promptbox_magnifier"}}},
+      {"use_flashlight_2",
+        {{feedback, "anm_promptbox_shadow_static anm_promptbox_flashlight_qz"}, {clip, "anm_promptbox_flashlight"},
+         {open, "get_prop get_herbicide use_magnifier"},
+         {show, "spr_concerthall_zz_promptbox_light_add spr_concerthall_zz_promptbox_flashlight"},
+         {gone, "spr_concerthall_zz_promptbox_shadow"}}},
+      {.name = "use_magnifier",
+       .steps = {{feedback, "anm_promptbox_lens_qz"}, {open, "obj_promptbox_ho"}, {show, "obj_promptbox_magnifier"}},
+       .then = {{run, promptbox::start}}, .sound = "-"}}},
+
+    {"grandpiano", {
+      {"get_switch", {{gone, "spr_concerthall_zz_grandpiano_switch"}}},
+      {"get_screwdriver", {{gone, "spr_concerthall_zz_grandpiano_screwdriver"}}},
+      {"get_collect2_item_5", {{gone, "spr_concerthall_zz_grandpiano_5puzzle"}}},
+      {"use_modelingclay",
+        {{needs, "use_prop"}, {feedback, "anm_grandpiano_qz_modelingclay"}, {clip, "anm_grandpiano_use_modelingclay"},
+         {open, "get_switch get_screwdriver anm_grandpiano_use_modelingclay"},
+         {show, "spr_concerthall_zz_grandpiano_cap_3"}, {gone, "spr_concerthall_zz_grandpiano_cap_2"}}},
+      {"use_prop",
+        {{feedback, "anm_grandpiano_qz_prop"}, {clip, "anm_grandpiano_use_prop"}, {open, "use_modelingclay"},
+         {show, "anm_grandpiano_qz_modelingclay spr_concerthall_zz_grandpiano_cap_2"},
+         {gone, "anm_grandpiano_use_prop spr_concerthall_zz_grandpiano_cap_1"}}}}},
+
+    {"lamp", {
+      {"get_magnifier",
+        {{gone, "anm_lamp_fon_2 anm_concerthall_az_light_statiks_2"}, {show, "anm_concerthall_az_light_statiks_3"}}},
+      {"use_switch",
+        {{needs, "use_chain"}, {feedback, "anm_lamp_qz_r"}, {clip, "anm_lamp_use_r"}, {open, "get_magnifier"},
+         {show, "anm_concerthall_az_light_statiks_2"}, {gone, "anm_concerthall_az_light_statiks"}}}}},
+
+    {"emergencyexit", {
+      {"get_scarf",
+        {{gone, "spr_emergencyexit_patch_scarf spr_concerthall_zz_emergencyexit_scarf"}, {open, "use_blade"}}},
+      {"use_blade",
+        {{needs, "get_scarf see_concerthall_angry_ghosts"}, {feedback, "anm_emergencyexit_qz_blade"},
+         {clip, "anm_emergencyexit_use_blade"}, {leave, "concerthall"},
+         {show, "spr_concerthall_zz_emergencyexit_open_door"}, {gone, "spr_concerthall_zz_emergencyexit_strap"}},
+        {{go, "mg_avoidtrap"}}}}}}};
+
+}
+
+Module rm_concerthall() {
+  Module m = module_of(CONCERTHALL);
+  promptbox::add(m);
+  m["Init"].then([] { scene::set("obj_concerthall_exit", {.press = try_door}); });
+  return m;
+}

@@ -1,0 +1,38 @@
+# Living mirrors. Who stays where he is gets caught, and begins anew.
+start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=win_avoidtrap jump_room=mg_avoidtrap
+until screen mg_avoidtrap
+start parameter=
+until can press obj_int_dialog_task
+press obj_int_dialog_task
+until can press obj_avoidtrap_start
+press obj_avoidtrap_start
+until obj_avoidtrap_mirror_2.visible
+wait 5
+until can press obj_avoidtrap_start
+expect not obj_avoidtrap_mirror_2.exists
+
+# Each row leaves him a lane.
+press obj_avoidtrap_start
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_4.visible
+press obj_avoidtrap_arrow_2
+until obj_avoidtrap_mirror_5.visible
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_6.visible
+press obj_avoidtrap_arrow_1
+until free
+expect not can press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_7.visible
+press obj_avoidtrap_arrow_2
+until free
+press obj_avoidtrap_arrow_2
+until obj_avoidtrap_mirror_9.visible
+press obj_avoidtrap_arrow_1
+until free
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_10.visible
+press obj_avoidtrap_arrow_2
+until screen rm_hotelgrounds
+expect done win_avoidtrap
+expect not can press grm_hotelgrounds_lobby
+press obj_hotelgrounds_bbt_after_trap
