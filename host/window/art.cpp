@@ -73,7 +73,8 @@ const Look& read_look(const std::string& text) {
     else if (word == "before") look.stages |= BEFORE;
     else if (word == "during") look.stages |= DURING;
     else if (word == "after") look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves", "nears"},
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves",
+              "nears"},
                  word))
       look.motion = word;
     else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim", "dark"}, word) || word.starts_with("heap:")))
@@ -106,7 +107,9 @@ bool fits(const std::string& path, const std::string& pattern) {
 std::string backdrop_at(const std::string& miniback) {
   pugi::xml_document place;
   place.load_file((asset(std::filesystem::path(miniback).parent_path()).string() + ".xml").c_str());
-  const auto is_backdrop = [](const pugi::xml_node& n) { return read_look(n.attribute("look").value()).kind == Look::BACKDROP; };
+  const auto is_backdrop = [](const pugi::xml_node& n) {
+    return read_look(n.attribute("look").value()).kind == Look::BACKDROP;
+  };
   return place.find_node(is_backdrop).attribute("look").value();
 }
 

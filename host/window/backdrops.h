@@ -18,4 +18,9 @@ std::optional<Brush> backdrop(const Terms&);
 // A surface from near by, of the given size, with light from above: "close:oak", "close:stone" ...
 std::optional<Brush> close_look(const Terms&, scene::Size);
 
+// What they are made of. `fine`: how much of it one unit of the picture shows.
+Ink blocks(double x, double y, Ink colour, double fine, double width = 84, double height = 38);     // of stone
+// What stands between a painted place and the eye: soft highlights, darker corners, and a little grain against banding.
+Ink finish(Ink, double x, double y, double dark = 1);
+
 }

@@ -174,11 +174,14 @@ Ink arrow_left(const Sheet& s, double x, double y) { return arrow(s, -x, y); }
 Ink arrow_down(const Sheet& s, double x, double y) { return arrow({s.height, s.width, s.pixel, s.colour}, y, x); }
 Ink arrow_up(const Sheet& s, double x, double y) { return arrow({s.height, s.width, s.pixel, s.colour}, -y, x); }
 
-Ink pointer(const Sheet& s, double x, double y) {          // of the mouse, to the upper left
-  const double u = x + s.width / 2 - 3, v = y + s.height / 2 - 3, turn = (u + v) * M_SQRT1_2, side = std::abs(u - v) * M_SQRT1_2;
-  const double head = std::max(side * 0.9 - turn * 0.42, turn - 23 - side * 0.3), shaft = std::max({side - 3.2, 10 - turn, turn - 34});
+Ink pointer(const Sheet& s, double x, double y) {  // of the mouse, to the upper left
+  const double u = x + s.width / 2 - 3, v = y + s.height / 2 - 3, turn = (u + v) * M_SQRT1_2,
+               side = std::abs(u - v) * M_SQRT1_2;
+  const double head = std::max(side * 0.9 - turn * 0.42, turn - 23 - side * 0.3),
+               shaft = std::max({side - 3.2, 10 - turn, turn - 34});
   const double from = std::min(head, shaft);
-  return mix(s.colour.lit(float(1.5 - turn / 40)), rgb(40, 22, 10), s.cover(std::abs(from + 0.8) - 1)) * float(s.cover(from));
+  return mix(s.colour.lit(float(1.5 - turn / 40)), rgb(40, 22, 10), s.cover(std::abs(from + 0.8) - 1)) *
+         float(s.cover(from));
 }
 
 Ink cloth(const Sheet& s, double x, double y) {

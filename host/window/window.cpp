@@ -249,17 +249,24 @@ void Window::show_cursor(const std::string& picture, int system_shape) {
 }
 
 // Stands in for a cursor's picture: an icon, and the spot of it that points. Without an icon it is an arrow.
-struct Pointer { const char *name, *icon; int x, y; };
-constexpr Pointer POINTERS[] = {
-    {"cursor", "", 3, 3},           {"cursor_loupe", "🔍", 14, 14},  {"cursor_get", "✋", 18, 4},     {"cursor_get_w", "🤚", 18, 4},
-    {"cursor_hand", "👆", 15, 3},   {"cursor_hand_w", "👆🏻", 15, 3}, {"cursor_use", "🤏", 8, 20},     {"cursor_down", "👇", 18, 36},
-    {"cursor_up", "👆", 15, 3},     {"cursor_left", "👈", 3, 18},    {"cursor_right", "👉", 36, 18},  {"cursor_finger", "👆", 15, 3},
-    {"cursor_dialog", "💬", 20, 20}, {"cursor_lock", "🔒", 20, 20}};
+struct Pointer {
+  const char *name, *icon;
+  int x, y;
+};
+constexpr Pointer POINTERS[] = {{"cursor", "", 3, 3},           {"cursor_loupe", "🔍", 14, 14},
+                                {"cursor_get", "✋", 18, 4},     {"cursor_get_w", "🤚", 18, 4},
+                                {"cursor_hand", "👆", 15, 3},    {"cursor_hand_w", "👆🏻", 15, 3},
+                                {"cursor_use", "🤏", 8, 20},  {"cursor_down", "👇", 18, 36},
+                                {"cursor_up", "👆", 15, 3},      {"cursor_left", "👈", 3, 18},
+                                {"cursor_right", "👉", 36, 18},  {"cursor_finger", "👆", 15, 3},
+                                {"cursor_dialog", "💬", 20, 20}, {"cursor_lock", "🔒", 20, 20}};
 
 SDL_Cursor* painted(const Pointer& pointer) {
   Image image(40, 40);
-  if (*pointer.icon) lay_icon(image, pointer.icon, {2, 2, 36, 36}, {1, 1, 1, 1});
-  else paint(image, 1, 1, *piece({"pointer"}, {40, 40}, 1));
+  if (*pointer.icon)
+    lay_icon(image, pointer.icon, {2, 2, 36, 36}, {1, 1, 1, 1});
+  else
+    paint(image, 1, 1, *piece({"pointer"}, {40, 40}, 1));
   SDL_Surface* surface = surface_of(image);
   SDL_Cursor* shape = SDL_CreateColorCursor(surface, pointer.x, pointer.y);
   SDL_FreeSurface(surface);
