@@ -127,14 +127,16 @@ void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) 
   state.is_enabled_show_window = false;
   InitScreens("menu", screens);
   input::set_cursor(CURSOR_DEFAULT);
-  GotoRoom(parameter.empty() ? "rm_intro" : parameter == "extra" || parameter == "expedition" ? "rm_" + parameter : "rm_menu");
+  const bool other = parameter == "extra" || parameter == "expedition";
+  GotoRoom(parameter.empty() ? "rm_intro" : other ? "rm_" + parameter : "rm_menu");
 }
 
 void ProjectSet() {
   if (!state.cold_start) return;
-  const std::string line(92, '*'), build = device::developer_build() ? "CHEATER " : "";
+  const std::string line(92, '*'), name = device::text("window_title_ce"), version = device::project_version();
   device::trace(line);
-  device::trace("Project < " + device::text("window_title_ce") + " > version: " + device::project_version() + " ( " + build + ").");
+  const std::string build = device::developer_build() ? "CHEATER " : "";
+  device::trace("Project < " + name + " > version: " + version + " ( " + build + ").");
   device::trace(line);
 }
 

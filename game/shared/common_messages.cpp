@@ -50,8 +50,8 @@ void developer_key(const Value& parameters) {
 // The parts that were asked for come back as false when the screen couldn't do it.
 void display_mode(const Value& result) {
   const bool refused = !result["full_screen"].truth(true) && !result["wide_screen"].truth(true);
-  if (refused && IsEnabledShowWindow()) DialogWindowShow("togglescreen", dialog::IsChanging("widescreen") ? "wide" : "full");
-  else dialog::DisplayModeShow();
+  if (!refused || !IsEnabledShowWindow()) return dialog::DisplayModeShow();
+  DialogWindowShow("togglescreen", dialog::IsChanging("widescreen") ? "wide" : "full");
 }
 
 void application_closing(const Value&) {

@@ -42,3 +42,25 @@ until open wnd_dialog_playchoice
 expect spr_dialog_playchoice_ext.visible = no
 press dialog_playchoice_button_center
 until can press menu_but_play
+
+# Who has won both is told, one evening after the other, what has opened; once.
+press menu_but_profile
+until open wnd_dialog_profile
+press txt_dialog_profile_names_3
+press dialog_profile_button_left
+until can press menu_but_play
+start
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_bonusunlock
+press dialog_common_button_center
+start
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_secretunlock
+start
+until screen rm_menu
+until can press menu_but_play
+press menu_but_play
+until open wnd_dialog_playchoice
+press dialog_playchoice_ext_button_play
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_finishext

@@ -31,7 +31,8 @@ void create() {
   const std::string name = common::ProfileNameTrim(typed());
   if (name.empty()) return common::DialogWindowShow("common", "emptyfield");
   const auto profiles = store::profiles();
-  const bool taken = std::any_of(profiles.begin(), profiles.end(), [&](const auto& p) { return letters::Lower(p) == letters::Lower(name); });
+  const auto same = [&](const std::string& other) { return letters::Lower(other) == letters::Lower(name); };
+  const bool taken = std::any_of(profiles.begin(), profiles.end(), same);
   if (taken || !store::add(name)) return common::DialogWindowShow("common", "existprofile");
   common::ProfileSet(name, false);
   ProfileRefresh();
@@ -41,7 +42,8 @@ void create() {
 
 void touch(const std::string& key) {
   common_impl::PlayAudio("sfx", "aud_menu_click");
-  scene::animate("wnd_dialog_addprofile_" + key, scene::Channel::TINT, {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
+  scene::animate("wnd_dialog_addprofile_" + key, scene::Channel::TINT,
+                 {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
   std::string name = typed() == DEFAULT_NAME ? "" : typed();
   if (key == "backspace") letters::RemoveLast(name);
   else if (letters::Count(name) < LONGEST) name += name.empty() ? std::string(1, char(toupper(key[0]))) : key;
@@ -54,7 +56,9 @@ common::Dialog AddProfile() {
   for (const auto& key : scene::children(KEYBOARD))      // wnd_dialog_addprofile_a and so on
     scene::set(key, {.press = [name = key.substr(key.rfind('_') + 1)] { touch(name); }});
   return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
-          .ButtonMouseDown = [](const std::string& button, const std::string&) { button == "right" ? close() : create(); },
+          .ButtonMouseDown = [](const std::string& button, const std::string&) {
+            button == "right" ? close() : create();
+          },
           .Close = close};
 }
 

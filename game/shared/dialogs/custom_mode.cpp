@@ -6,9 +6,9 @@ namespace dialog {
 namespace {
 
 constexpr std::pair<const char*, bool CustomMode::*> SWITCHES[] = {
-  {"skip", &CustomMode::skip}, {"hint", &CustomMode::hint}, {"cursor", &CustomMode::cursor}, {"plus_inv", &CustomMode::plus_inv},
-  {"sparkle_area", &CustomMode::sparkle_area}, {"tutorial", &CustomMode::tutorial}, {"tasks", &CustomMode::tasks},
-  {"text", &CustomMode::text}, {"sparkle_ho", &CustomMode::sparkle_ho}};
+  {"skip", &CustomMode::skip},         {"hint", &CustomMode::hint},         {"cursor", &CustomMode::cursor},
+  {"plus_inv", &CustomMode::plus_inv}, {"tutorial", &CustomMode::tutorial}, {"sparkle_area", &CustomMode::sparkle_area},
+  {"tasks", &CustomMode::tasks},       {"text", &CustomMode::text},         {"sparkle_ho", &CustomMode::sparkle_ho}};
 
 constexpr double SHORTEST = 15, LONGEST = 90;            // seconds
 
@@ -20,7 +20,8 @@ Slider recharge(const char* name, double CustomMode::* seconds) {
 const Slider SLIDERS[] = {recharge("hint", &CustomMode::hint_value), recharge("skip", &CustomMode::skip_value)};
 
 void show() {
-  for (const auto& [name, help] : SWITCHES) CheckLight(std::string("gamemode_custom_") + name, game_data.gamemode_custom.*help);
+  for (const auto& [name, help] : SWITCHES)
+    CheckLight(std::string("gamemode_custom_") + name, game_data.gamemode_custom.*help);
   for (const Slider& slider : SLIDERS) SliderShow(slider);
 }
 

@@ -9,8 +9,9 @@ namespace dialog {
 namespace {
 
 constexpr struct { const char* name; common::Dialog (*make)(); } DIALOGS[] = {
-  {"common", MessageBox}, {"profile", Profile}, {"addprofile", AddProfile}, {"playchoice", PlayChoice}, {"gdpr", Consent},
-  {"options", Options}, {"gamemode", GameMode}, {"gamemode_custom", CustomMode}, {"togglescreen", ToggleScreen}};
+  {"common", MessageBox}, {"profile", Profile}, {"addprofile", AddProfile}, {"playchoice", PlayChoice},
+  {"gdpr", Consent}, {"options", Options}, {"gamemode", GameMode}, {"gamemode_custom", CustomMode},
+  {"togglescreen", ToggleScreen}};
 
 // Which of the rules' hovers it has is told by its name.
 void bind_hover(const std::string& dialog, const std::string& parent) {
@@ -33,7 +34,8 @@ void bind_hover(const std::string& dialog, const std::string& parent) {
 }
 
 void Init() {
-  modules::Load({"common", {{"DialogButtonDown", [](const Arguments& a) { common::DialogButtonDown(a(0), a(1), a(2)); }}}});
+  const auto press = [](const Arguments& a) { common::DialogButtonDown(a(0), a(1), a(2)); };
+  modules::Load({"common", {{"DialogButtonDown", press}}});
   for (const auto& [name, make] : DIALOGS) {
     scene::load(std::string("levels/common/dialogs/") + name);
     common::AddDialog(name, make());
@@ -43,8 +45,10 @@ void Init() {
 
 void ButtonsSet(const std::string& dialog, std::array<bool, 3> shown) {
   const char* const sides[] = {"left", "center", "right"};
-  for (int i = 0; i < 3; ++i)
-    scene::set("dialog_" + dialog + "_button_" + sides[i], {.visible = shown[i], .active = shown[i], .input = shown[i]});
+  for (int i = 0; i < 3; ++i) {
+    const bool on = shown[i];
+    scene::set("dialog_" + dialog + "_button_" + sides[i], {.visible = on, .active = on, .input = on});
+  }
 }
 
 void FrameSet(const std::string& dialog) { interface::FrameGridSet("dialog_" + dialog, 518, 246, {258, 122, 2, 2}); }

@@ -20,7 +20,10 @@ void CheckLight(const std::string& check, bool on);      // <dialog>_<name>
 
 // ---- The message box. It says str_dialog_common_<key>; whichever button is pressed, the box goes first.
 
-struct BoxButton { std::string text = ""; std::function<void()> press = {}; };     // str_common_<text>; "": there is none
+struct BoxButton {
+  std::string text = "";                                 // str_common_<text>; "": there is none
+  std::function<void()> press = {};
+};
 struct Box { BoxButton left = {}, center = {}, right = {}; };
 void AddBox(const std::string& key, Box);                // to be shown by DialogWindowShow("common", key)
 Box Notice(std::function<void()> ok = {});

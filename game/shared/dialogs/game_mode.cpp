@@ -17,7 +17,8 @@ State state;
 void mark(int mode) {
   state.marked = mode;
   for (int m = CASUAL; m <= CUSTOM; ++m)
-    scene::set(std::string("obj_dialog_gamemode_") + cmn::gamemode_types[m] + "_active", {.visible = m == mode, .active = m == mode});
+    scene::set(std::string("obj_dialog_gamemode_") + cmn::gamemode_types[m] + "_active",
+               {.visible = m == mode, .active = m == mode});
 }
 
 void open(const std::string& opening) {
@@ -48,7 +49,9 @@ void press(const std::string& button, const std::string& mode) {
 
 common::Dialog GameMode() {
   state = {};
-  return {.Open = [](const std::string& opening, scene::Point) { open(opening); }, .ButtonMouseDown = press, .Close = [] { close(""); }};
+  return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
+          .ButtonMouseDown = press,
+          .Close = [] { close(""); }};
 }
 
 }

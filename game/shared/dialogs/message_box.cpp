@@ -84,7 +84,8 @@ common::Dialog MessageBox() {
   AddBox("corrupt", Notice(corrupt));
   AddBox("quit", Question(quit));
   AddBox("winsecrteroom", {.left = {"yes", restart_secret_room}, .right = {"no", leave_secret_room}});
-  AddBox("continuesecret", {.left = {"continue", [] { common::StartChapter("secret"); }}, .right = {"restart", restart_secret_room}});
+  AddBox("continuesecret", {.left = {"continue", [] { common::StartChapter("secret"); }},
+                            .right = {"restart", restart_secret_room}});
   return {.Open = [](const std::string& key, scene::Point) { open(key); },
           .ButtonMouseDown = [](const std::string& side, const std::string&) { press(side); },
           .Close = close};

@@ -46,7 +46,8 @@ Slider volume(const std::string& name, sound::Channel channel) {
           .set = [=](double share) { sound::set_volume(channel, share); },
           .press = [=] { sound::play(channel, "assets/levels/common/ad_temp_clk"); },
           .drag = [=] {
-            if (!std::exchange(state.sampling, true)) sound::play(channel, sample, {.end = [] { state.sampling = false; }});
+            if (std::exchange(state.sampling, true)) return;
+            sound::play(channel, sample, {.end = [] { state.sampling = false; }});
           },
           .drop = [=] {
             state.sampling = false;
@@ -119,10 +120,10 @@ void press(const std::string& button, const std::string& parameter) {
 }
 
 void OptionsRefresh() {
-  const std::string phone = device::project_version() + " " + device::platform_version();
-  const std::string desktop = device::platform_version() + "/" + game_data.project_version;
-  scene::set("txt_dialog_options_info", {.raw = port::InDevices() ? phone : desktop});
-  scene::set("txt_dialog_options_button_gamemode_mode", {.text = std::string("str_dialog_") + cmn::gamemode_types[game_data.gamemode]});
+  const std::string game = device::project_version(), machine = device::platform_version();
+  scene::set("txt_dialog_options_info", {.raw = port::InDevices() ? game + " " + machine : machine + "/" + game});
+  const std::string mode = cmn::gamemode_types[game_data.gamemode];
+  scene::set("txt_dialog_options_button_gamemode_mode", {.text = "str_dialog_" + mode});
 }
 
 void DisplayModeShow() {
@@ -133,12 +134,14 @@ bool IsChanging(const std::string& check) { return state.changing == check; }
 
 common::Dialog Options() {
   state = {.sliders = {
-    volume("sfx", sound::Channel::EFFECTS), volume("env", sound::Channel::AMBIENCE), volume("mus", sound::Channel::MUSIC),
-    volume("voc", sound::Channel::VOICE),
+    volume("sfx", sound::Channel::EFFECTS), volume("env", sound::Channel::AMBIENCE),
+    volume("mus", sound::Channel::MUSIC), volume("voc", sound::Channel::VOICE),
     {.name = "options_gamma", .length = 210,
      .get = [] { return device::gamma() - 0.5; }, .set = [](double share) { device::set_gamma(share + 0.5); }}}};
   for (const Slider& slider : state.sliders) SliderBind(slider);
-  return {.Open = [](const std::string& opening, scene::Point) { open(opening); }, .ButtonMouseDown = press, .Close = [] { close("right"); }};
+  return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
+          .ButtonMouseDown = press,
+          .Close = [] { close("right"); }};
 }
 
 }

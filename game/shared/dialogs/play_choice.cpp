@@ -25,8 +25,9 @@ void open() {
   scene::set("spr_dialog_playchoice_ext", {.x = both ? 220 : 0, .visible = both, .input = both});
   for (const std::string story : {"std", "ext"}) {
     const CommonRecord& saved = record(story);
-    const std::string panel = "dialog_playchoice_" + story, label = saved.gamestart || saved.gamewin ? "continue" : "play";
-    scene::set("txt_" + panel + "_button_play", {.text = "str_dialog_playchoice_" + label});
+    const std::string panel = "dialog_playchoice_" + story, text = "str_dialog_playchoice_";
+    const bool begun = saved.gamestart || saved.gamewin;
+    scene::set("txt_" + panel + "_button_play", {.text = text + (begun ? "continue" : "play")});
     Enable("spr_" + panel + "_button_reset", saved.gamestart);
     scene::set("spr_" + panel + "_miniback", {.picture = miniback(story)});
   }

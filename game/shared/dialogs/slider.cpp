@@ -14,7 +14,8 @@ std::string handle(const Slider& s) { return way(s) + "_slider"; }
 
 void show(const Slider& s, double x) {
   scene::set("spr_" + handle(s), {.x = x});
-  scene::set("txt_dialog_" + s.name + "_percent", {.raw = std::to_string(int(std::floor(x * 100 / s.length + 1e-9))) + "%"});
+  const int percent = int(std::floor(x * 100 / s.length + 1e-9));
+  scene::set("txt_dialog_" + s.name + "_percent", {.raw = std::to_string(percent) + "%"});
 }
 
 // Gives where it may stand.

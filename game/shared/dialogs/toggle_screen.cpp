@@ -7,7 +7,8 @@ namespace dialog {
 namespace {
 
 void open(const std::string& opening) {
-  scene::set("txt_dialog_togglescreen", {.text = opening == "wide" ? "str_dialog_widescreen" : "str_dialog_fullscreen"});
+  const bool wide = opening == "wide";
+  scene::set("txt_dialog_togglescreen", {.text = wide ? "str_dialog_widescreen" : "str_dialog_fullscreen"});
   FrameSet("togglescreen");
 }
 

@@ -1,4 +1,4 @@
-// Before the main menu: who made the game, and how the story begins. On a phone, first of all, the question for consent.
+// Before the main menu: who made the game, and how the story begins. On a phone the player is asked for consent first.
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/port.h"
 #include "levels/menu/mod_menu.h"
@@ -80,7 +80,8 @@ void fade_in() {
 void ask_for_consent() {
   constexpr scene::Point PLACE = {512, 334};
   scene::set("spr_dialog_gdpr_back", {.y = 50, .opacity = 1});
-  interface::WindowShow("wnd_dialog_gdpr", {.shown = [] { common::FindDialog("gdpr")->Open("", PLACE); }, .from = PLACE, .to = PLACE});
+  const auto open = [] { common::FindDialog("gdpr")->Open("", PLACE); };
+  interface::WindowShow("wnd_dialog_gdpr", {.shown = open, .from = PLACE, .to = PLACE});
 }
 
 void open();

@@ -9,8 +9,9 @@
 
 namespace {
 
-constexpr char GEAR[] = "spr_menu_but_gear", GEAR_BUTTON[] = "menu_but_gear", BACK_BUTTON[] = "spr_menu_but_back_button";
-constexpr char SUB_MENU[] = "menu_port_hub_sub_menu", MUSIC[] = "aud_main_theme_mus", AMBIENCE[] = "aud_mainmenu_env";
+constexpr char GEAR[] = "spr_menu_but_gear", GEAR_BUTTON[] = "menu_but_gear";
+constexpr char SUB_MENU[] = "menu_port_hub_sub_menu", BACK_BUTTON[] = "spr_menu_but_back_button";
+constexpr char MUSIC[] = "aud_main_theme_mus", AMBIENCE[] = "aud_mainmenu_env";
 constexpr double PRESS_TIME = 0.5, GROWN = 1.1;
 
 struct State { bool sub_menu_active = false; };
@@ -20,7 +21,9 @@ void click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
 
 // Its picture grows, and it acts when nothing else can be pressed any more.
 void grow(const std::string& button, void (*act)()) {
-  const auto to = [picture = "spr_menu_but_" + button](double scale) { motion::To(picture, scene::Channel::SCALE, scale, 0.1); };
+  const auto to = [picture = "spr_menu_but_" + button](double scale) {
+    motion::To(picture, scene::Channel::SCALE, scale, 0.1);
+  };
   click();
   common_impl::PlayAudio("sfx", "aud_menter_menu");
   input::set_cursor(CURSOR_HAND);
