@@ -116,7 +116,6 @@ void StartChapter(const std::string& progress_type) {
   CommonRecord& saved = game_data.progress[progress_type].common;
   game_data.currentprogress = progress_type;
   saved.gamestart = true;
-  if (port::InDevices() && progress_type != "secret") device::analytics(6);
   LevelSwitch(IsChapter(saved.chapter) ? saved.chapter : FreshCommonRecord(progress_type).chapter);
 }
 

@@ -35,7 +35,9 @@ void close(const std::string& button) {
   common::UpdateGameMode();
   if (port::InDevices()) device::analytics(7, {cmn::gamemode_types[state.marked]});
   OptionsRefresh();
-  if (button == "center") common::StartChapter(state.story);
+  if (button != "center") return;
+  if (port::InDevices()) device::analytics(6);
+  common::StartChapter(state.story);
 }
 
 void press(const std::string& button, const std::string& mode) {

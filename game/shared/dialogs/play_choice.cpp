@@ -1,4 +1,5 @@
 // The stories that can be played: on from where each was left, or again from its beginning.
+#include "levels/common/port.h"
 #include "platform/device.h"
 #include "shared/dialogs/dialogs.h"
 
@@ -50,6 +51,7 @@ void play(const std::string& story) {
   if (saved.gamewin && !saved.gamestart) return ask_to_restart("finish" + story, story);
   close();
   if (story == "ext" && !saved.gamestart) device::analytics(24);
+  if (port::InDevices()) device::analytics(6);
   common::StartChapter(story);
 }
 
