@@ -126,7 +126,12 @@ Module module_of(const Location& l) {
       if (!p.stays) common_impl::SetRoomEvents(room(l), string("zz_") + p.name, events(p));
       for (const Element& e : p.elements) bind(*at, e);
     });
-    m["Check"].then([&p] { for (const Element& e : p.elements) check(e.steps); });
+    m["Check"].then([&p] {
+      for (const Element& e : p.elements) {
+        check(e.steps);
+        if (common_impl::hint.contains(e.name)) check({{open, e.name}});      // what the player presses for it
+      }
+    });
   };
   furnish(l.view, "");
   for (const Place& p : l.places) furnish(p, string(p.name) + "_");

@@ -9,9 +9,6 @@ namespace {
 
 bool is(const string& name, const char* kind) { return name.starts_with(kind); }
 bool is_piece(const string& name) { return is(name, "get_collect2_item_"); }
-bool starts_by_itself(const string& name) {
-  return is(name, "opn_") || is(name, "see_") || is(name, "dlg_") || is(name, "win_");
-}
 bool is_rare(const string& name) { return is(name, "get_collect_item_"); }
 
 // Two digits make a part: get_symbol24 is the second of the four parts of inv_symbol44.
@@ -231,7 +228,7 @@ void bind(const Site& at, const Element& e) {
   };
 
   if (is_rare(name)) scene::set("spr_" + at.place + "_collect_item", {.press = by_name(at.module, name)});
-  else if (scene::exists(pressed) || !(starts_by_itself(name) || scene::exists(prize(at))))    // some can't be pressed
+  else if (scene::exists(pressed) || is(name, "use_") || (is(name, "get_") && !scene::exists(prize(at))))
     scene::set(pressed, {.press = by_name(at.module, (is(name, "use_") ? "feedback_" : "") + name)});
 
   if (is(name, "get_") && !is_rare(name) && !is_piece(name)) {
