@@ -23,6 +23,7 @@
 //   bar  filling           the groove of a slider or of a progress bar, and what fills it
 //   disc  tile  ring  rod  tick  left  right  up  down   a knob or token, a stone of a game, ..., arrows
 //   glow  halo  star       light over a whole thing, around a flame, and a sparkle: added to what lies below
+//   dust                   a heap of it
 //   black  shade  plain    all black, half dark, one colour
 //   chisel  pliers  hexkey  ripper  stick  spring  pipe  lever  spinner  toggle  hairpin  clay  tube  table
 //                          things that no emoji shows

@@ -216,6 +216,10 @@ Ink star(const Sheet& s, double x, double y) {             // four rays and a so
   const double rays = 0.05 / (u * v * 9 + 0.035) * std::pow(clamp01(1 - far), 1.5);
   return mix(s.colour, rgb(255, 255, 250), clamp01(1.4 - 3 * far)) * float(clamp01(rays + 1.3 * bell(far, 0.2)));
 }
+Ink dust(const Sheet& s, double x, double y) {             // a heap, thin and ragged at its edge
+  const double far = std::hypot(x / s.width, y / s.height) * 2 + 0.9 * (clouds(x / 17, y / 17, 7) - 0.5);
+  return s.colour.lit(float(0.55 + 0.9 * clouds(x / 3, y / 2, 5))) * float(smooth(0.95, 0.7, far));
+}
 Ink black(const Sheet&, double, double) { return {0, 0, 0, 1}; }
 Ink shade(const Sheet&, double, double) { return {0.02f, 0.01f, 0.03f, 0.62f}; }
 Ink plain(const Sheet& s, double, double) { return s.colour; }
@@ -232,7 +236,7 @@ std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
       {"tile", {tile, "stone"}},     {"ring", {ring, "gold"}},       {"tick", {tick, "gold"}},
       {"cloth", {cloth, "wine"}},    {"rod", {rod, "gold"}},         {"glass", {glass, "blue"}},
       {"glow", {glow, "light"}},     {"halo", {halo, "light"}},      {"star", {star, "light"}},
-      {"pointer", {pointer, "gold"}},
+      {"pointer", {pointer, "gold"}}, {"dust", {dust, "sand"}},
       {"black", {black, "black"}},   {"shade", {shade, "black"}},    {"plain", {plain, "bone"}},
       {"right", {arrow, "gold"}},    {"left", {arrow_left, "gold"}}, {"up", {arrow_up, "gold"}},
       {"down", {arrow_down, "gold"}}};

@@ -15,6 +15,7 @@ const content::StoryChapter LEVEL1 = {
     {"rm_jamesroom", rm_jamesroom},
     {"rm_rachelsroom", rm_rachelsroom},
     {"rm_concerthall", rm_concerthall},
+    {"rm_cellar", rm_cellar},
     {"rm_demo", rm_demo},
     {"ho_prediction", ho_prediction},
     {"ho_rachelssecret", ho_rachelssecret},

@@ -38,7 +38,14 @@ bool use_woodcutter(Operation common_use) {
   return true;
 }
 
-void clear_workbench() { motion::Fade("obj_workbench_mmg", 0, .3, [] { scene::remove("obj_workbench_mmg"); }); }
+void fade_board() {                            // it is out of the way already, but shall be seen to go
+  cmn::Lock(true);
+  scene::set("obj_workbench_mmg", {.opacity = 1, .visible = true, .active = true});
+  motion::Fade("obj_workbench_mmg", 0, .3, [] {
+    cmn::Lock(false);
+    scene::remove("obj_workbench_mmg");
+  });
+}
 void put_paper_aside() { scene::set("obj_workbench_paper_1", {.x = 82, .y = -187, .depth = 0}); }
 
 constexpr Location CELLAR = {
@@ -120,14 +127,15 @@ constexpr Location CELLAR = {
          {sound, "level1/sfx/aud_win_mg_workbench"}, {clip, "anm_workbench_turtle"},
          {gone, "anm_workbench_mmg_1 anm_workbench_mmg_2 anm_workbench_mmg_3 anm_workbench_mmg_4 anm_workbench_turtle "
                 "obj_workbench_mmg_line obj_workbench_mmg_line_fin obj_workbench_mmg_point"},
-         {open, "get_ancientfigurine"}}},
+         {show, "obj_workbench_mmg"}, {open, "obj_workbench_mmg get_ancientfigurine"}}},
       {"get_ancientfigurine",
-        {{gone, "anm_workbench_timber anm_workbench_chisel anm_workbench_sandpaper spr_cellar_zz_workbench_sandpaper "
+        {{shut, "obj_workbench_mmg"},
+         {gone, "anm_workbench_timber anm_workbench_chisel anm_workbench_sandpaper spr_cellar_zz_workbench_sandpaper "
                 "spr_cellar_zz_workbench_timber spr_cellar_zz_workbench_chisel"},
          {open, "use_brush"},
          {show, "spr_workbench_stoneoftruth obj_workbench_paper_1 anm_workbench_sawdust_qz "
                 "spr_cellar_zz_workbench_stone spr_cellar_zz_workbench_sawdust"}},
-        {{run, clear_workbench}}},
+        {{run, fade_board}}},
       {"use_brush",
         {{needs, "get_ancientfigurine"}, {feedback, "anm_workbench_sawdust_qz"},
          {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}}},
