@@ -129,7 +129,7 @@ Module module_of(const Location& l) {
     m["Check"].then([&p] {
       for (const Element& e : p.elements) {
         check(e.steps);
-        if (common_impl::hint.contains(e.name)) check({{open, e.name}});      // what the player presses for it
+        if (is(e, "clk_")) check({{open, e.name}});      // what is pressed for it
       }
     });
   };

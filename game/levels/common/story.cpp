@@ -1,6 +1,7 @@
 #include "levels/common/story.h"
 
 #include "levels/common/mod_common_impl.h"
+#include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
 
@@ -17,6 +18,8 @@ void start(const StoryChapter& chapter, const std::string& parameter) {
   }
   common::InitInventory(chapter.level, chapter.inventory);
   common::InitScreens(chapter.level, chapter.screens);
+  if (device::developer_build())
+    for (const common::Screen& s : chapter.screens) modules::Call(s.name, "Check");
   common::LevelLoad({chapter.level, chapter.progress_type, chapter.start_room, parameter});
   common_impl::CollectiblesLoad();
   interface::KeyUpdate();
