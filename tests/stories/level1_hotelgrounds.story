@@ -149,3 +149,27 @@ until open dlg_hotelgrounds_jessica_hepin_2
 press obj_int_dialog_character_skip
 until done see_hotelgrounds_jessica_and_hepin_leaving
 until free
+
+# At last the labyrinth gives up the handle of the chapel.
+start parameter=12 jump_element=use_herbicide
+until screen rm_hotelgrounds
+drag inv_herbicide gzz_hotelgrounds_maze
+until open zz_maze
+drag inv_herbicide obj_maze_use_herbicide
+until free
+drag inv_bone obj_maze_use_bone
+until free
+drag inv_scarf obj_maze_use_scarf
+until free
+until can press inv_doorhandle
+expect not gzz_hotelgrounds_maze.exists
+press gzz_hotelgrounds_chapeldoor
+until open zz_chapeldoor
+drag inv_doorhandle obj_chapeldoor_use_doorhandle
+until free
+press obj_chapeldoor_use_screwdriver
+until free
+drag inv_screwdriver obj_chapeldoor_use_screwdriver
+until open vid_hotelgrounds_outro
+until playing assets/audio/aud_main_theme_mus
+expect done see_outro_1
