@@ -1,4 +1,4 @@
-# Living mirrors. Who stays where he is gets caught, and begins anew.
+# Living mirrors. Who steps in front of one is caught, and begins anew.
 start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=win_avoidtrap jump_room=mg_avoidtrap
 until screen mg_avoidtrap
 start parameter=
@@ -6,10 +6,14 @@ until can press obj_int_dialog_task
 press obj_int_dialog_task
 until can press obj_avoidtrap_start
 press obj_avoidtrap_start
+press obj_avoidtrap_arrow_2
 until obj_avoidtrap_mirror_2.visible
-wait 5
+wait 5.5
+press obj_avoidtrap_arrow_1
 until can press obj_avoidtrap_start
+expect free
 expect not obj_avoidtrap_mirror_2.exists
+expect obj_avoidtrap_mirror.x = -1000
 
 # Each row leaves him a lane.
 press obj_avoidtrap_start
@@ -36,3 +40,16 @@ until screen rm_hotelgrounds
 expect done win_avoidtrap
 expect not can press grm_hotelgrounds_lobby
 press obj_hotelgrounds_bbt_after_trap
+
+# Skipped in the middle of it, they never reach him.
+start parameter=12 jump_element=win_avoidtrap jump_room=mg_avoidtrap
+until screen mg_avoidtrap
+start parameter=
+until can press obj_int_dialog_task
+press obj_int_dialog_task
+wait 60
+press obj_avoidtrap_start
+wait 6
+press obj_int_button_skip_button
+until screen rm_hotelgrounds
+expect done win_avoidtrap

@@ -23,16 +23,12 @@ drag inv_prop obj_grandpiano_use_prop
 until free
 press obj_grandpiano_use_modelingclay
 until free
+drag inv_modelingclay obj_grandpiano_use_modelingclay
+until free
 press spr_grandpiano_collect2_item_5
 until free
 
 # The ghosts come to listen, and Valentine won't speak.
-start parameter=12 jump_element=get_switch
-until screen rm_concerthall
-start parameter=
-until screen rm_concerthall
-press gzz_concerthall_grandpiano
-until open zz_grandpiano
 press spr_grandpiano_switch
 press spr_grandpiano_screwdriver
 until done see_concerthall_ghosts
