@@ -1,0 +1,25 @@
+# Twelve torn things lead to Rachel's diary.
+until can press spr_rachelssecret_part1
+press spr_rachelssecret_part1
+until can press spr_rachelssecret_part2
+press spr_rachelssecret_part2
+until can press spr_rachelssecret_part3
+press spr_rachelssecret_part3
+until can press spr_rachelssecret_part4
+press spr_rachelssecret_part4
+until can press spr_rachelssecret_part5
+press spr_rachelssecret_part5
+until can press spr_rachelssecret_part6
+press spr_rachelssecret_part6
+until can press spr_rachelssecret_part7
+press spr_rachelssecret_part7
+until can press spr_rachelssecret_part8
+press spr_rachelssecret_part8
+until can press spr_rachelssecret_part9
+press spr_rachelssecret_part9
+until can press spr_rachelssecret_part10
+press spr_rachelssecret_part10
+until can press spr_rachelssecret_part11
+press spr_rachelssecret_part11
+until can press spr_rachelssecret_part12
+press spr_rachelssecret_part12
