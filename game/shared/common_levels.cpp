@@ -105,6 +105,7 @@ void SaveInterfaceTimers() {
 }
 
 void LevelSwitch(const std::string& level, const std::string& parameter) {
+  if (!IsChapter(level)) return LevelSwitch("menu", "game");         // the story goes on another time
   SaveInterfaceTimers();
   SaveProfiles();
   interface::Destroy();

@@ -15,6 +15,8 @@ until screen rm_hotelgrounds
 # An old man on the lawn reads the future, and it comes true at once.
 until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
+until txt_int_tutorial.text = str_tutorial_page_1
+until free
 until can press obj_int_tutorial_buttons_left
 press obj_int_tutorial_buttons_left
 until txt_int_tutorial.text = str_tutorial_page_101
@@ -170,12 +172,11 @@ press spr_roomdoor_hacksaw
 include parts/read.story
 until can press spr_lobby_collect_item
 press spr_lobby_collect_item
-until free
+include parts/read.story
 
 # Jessica has run out. What the saw sets free opens the bag's other pocket.
 press grm_lobby_hotelgrounds
 until screen rm_hotelgrounds
-include parts/read.story
 drag inv_hacksaw gzz_hotelgrounds_chapeldoor
 until open zz_chapeldoor
 drag inv_hacksaw obj_chapeldoor_use_hacksaw
@@ -450,12 +451,14 @@ until has inv_flashlight
 until free
 
 # With light in the niche, the boiler can be mended, and something carved out of its wood.
+until can press inv_flashlight
 drag inv_flashlight gzz_cellar_niche
 until open zz_niche
 drag inv_flashlight obj_niche_use_flashlight
 until free
 press spr_niche_manometer
 until free
+until can press inv_manometer
 drag inv_manometer gzz_cellar_heatingsystem
 until open zz_heatingsystem
 drag inv_manometer obj_heatingsystem_use_manometer
@@ -515,6 +518,8 @@ until free
 press grm_jamesroom_lobby
 until screen rm_lobby
 until free
+press obj_int_dialog_task
+until free
 press grm_lobby_rachelsroom
 until screen rm_rachelsroom
 until free
@@ -524,6 +529,7 @@ drag inv_ancientfigurine obj_table_use_ancientfigurine
 until free
 press spr_table_stitchcutter
 until free
+until can press inv_stitchcutter
 drag inv_stitchcutter gzz_rachelsroom_hanger
 until open zz_hanger
 drag inv_stitchcutter obj_hanger_use_stitchcutter
@@ -581,6 +587,7 @@ drag inv_switch obj_lamp_use_switch
 until free
 press spr_lamp_magnifier
 until free
+until can press inv_magnifier
 drag inv_magnifier gzz_concerthall_promptbox
 until open zz_promptbox
 drag inv_magnifier obj_promptbox_use_magnifier
@@ -598,6 +605,8 @@ until free
 press spr_promptbox_ho_promptbox6_1
 until free
 press spr_promptbox_ho_promptbox7_1
+until free
+press obj_int_dialog_task
 until free
 press spr_promptbox_ho_promptbox8_1
 until can press obj_int_dialog_ho_button
@@ -643,6 +652,7 @@ until free
 drag inv_scarf obj_maze_use_scarf
 until has inv_doorhandle
 until free
+until can press inv_doorhandle
 drag inv_doorhandle gzz_hotelgrounds_chapeldoor
 until open zz_chapeldoor
 drag inv_doorhandle obj_chapeldoor_use_doorhandle
@@ -651,4 +661,7 @@ drag inv_screwdriver obj_chapeldoor_use_screwdriver
 until open vid_hotelgrounds_outro
 until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
-until done see_outro_1
+
+# Chapter 2 is where the story goes on, once there is one.
+until screen rm_menu
+expect stored progress.std.common.chapter = level2

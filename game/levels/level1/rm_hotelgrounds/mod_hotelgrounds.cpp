@@ -69,6 +69,8 @@ constexpr Steps BENCH_OPENS = {
   {when, "use_antrepellent", {{unless, "get_secateurs", {{unless, "get_hammer", {{tutorial, "tutorial_page_3"}}}}}}}};
 constexpr Steps BENCH_CLOSES = {
   {when, "get_secateurs", {{unless, "use_secateurs", {{tutorial, "tutorial_page_4"}}}}}};
+constexpr Steps NOT_ANSWERED = {                         // the player left at the first question
+  {when, "see_intro_1", {{unless, "dlg_hotelgrounds_hepin_1", {{tutorial, "tutorial_page_1"}}}}}};
 constexpr Steps PLAYER_ENTERS = {
   {unless, "dlg_hotelgrounds_hepin_1", {{tutorial, "tutorial_page_101"}}},
   {when, "see_hotelgrounds_door_and_cast", {{unless, "use_antrepellent", {{tutorial, "tutorial_page_2"}}}}},
@@ -238,7 +240,7 @@ Module rm_hotelgrounds() {
       scene::set(note, {.press = [] { cmn::NoteScale("spr_bench_note"); }});
   });
   m["PreOpen"].then(begin_story);
-  m["Open"].then([] { if (cmn::IsEventStart("see_tutorial")) play(PLAYER_ENTERS); });
+  m["Open"].then([] { play(cmn::IsEventStart("see_tutorial") ? PLAYER_ENTERS : NOT_ANSWERED); });
   m["bench_Open"].then([] { play(BENCH_OPENS); });
   m["bench_Close"].then([] {
     play(BENCH_CLOSES);
