@@ -200,7 +200,7 @@ drag inv_personalorganizer obj_bench_use_personalorganizer
 until open dlg_hotelgrounds_jessica_hepin_2
 press obj_int_dialog_character_skip
 until done see_hotelgrounds_jessica_and_hepin_leaving
-until free
+include parts/new_goal.story
 press grm_hotelgrounds_lobby
 until screen rm_lobby
 until free
@@ -219,8 +219,6 @@ until free
 press gzz_jamesroom_drawerchest
 until open zz_drawerchest
 press spr_drawerchest_lockwheel
-press obj_int_dialog_task
-until free
 press spr_drawerchest_cabinethandle1
 press obj_int_frame_subroom_button_zz_drawerchest
 until free
@@ -340,7 +338,7 @@ press spr_deploy_inv_diary_card
 until free
 press spr_deploy_inv_diary_photo
 until has inv_photo
-until free
+include parts/new_goal.story
 expect not has inv_diary
 press grm_rachelsroom_lobby
 until screen rm_lobby
@@ -350,8 +348,6 @@ until screen rm_jamesroom
 until free
 drag inv_photo obj_jamesroom_use_photo
 until can press obj_int_button_skip_button
-press obj_int_dialog_task
-until free
 press obj_jamesroom_az_basement_mmg_round_1_button
 until free
 press obj_jamesroom_az_basement_mmg_round_2_button
@@ -513,12 +509,13 @@ press spr_workbench_stoneoftruth
 until open vid_cellar_angry_ghosts
 until screen rm_jamesroom
 until free
+include parts/next_evening.story
+until screen rm_jamesroom
+until free
 
 # Behind Rachel's clothes a door leads on.
 press grm_jamesroom_lobby
 until screen rm_lobby
-until free
-press obj_int_dialog_task
 until free
 press grm_lobby_rachelsroom
 until screen rm_rachelsroom
@@ -579,6 +576,9 @@ press obj_int_dialog_ho_button
 until screen rm_concerthall
 until done see_concerthall_light_out
 until free
+include parts/next_evening.story
+until screen rm_concerthall
+until free
 drag inv_chain obj_concerthall_use_chain
 until free
 drag inv_switch gzz_concerthall_lamp
@@ -605,8 +605,6 @@ until free
 press spr_promptbox_ho_promptbox6_1
 until free
 press spr_promptbox_ho_promptbox7_1
-until free
-press obj_int_dialog_task
 until free
 press spr_promptbox_ho_promptbox8_1
 until can press obj_int_dialog_ho_button
