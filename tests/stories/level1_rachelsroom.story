@@ -71,6 +71,9 @@ until free
 expect not gho_rachelsroom_rachelssecret.exists
 
 # The music box: its old spring has to come out first.
+drag inv_spring gzz_rachelsroom_box
+until can press inv_spring
+expect not open zz_box
 press gzz_rachelsroom_box
 until open zz_box
 press obj_box_use_balletdancerfigurine
@@ -100,3 +103,56 @@ press spr_box_goldenpendant
 press spr_box_weddingrings
 until free
 expect not gzz_rachelsroom_box.exists
+
+# The umbrella holds what the lamp needs, and the lamp what the flashlight needs.
+start parameter=12 jump_element=use_umbrellabutton
+until screen rm_rachelsroom
+until free
+drag inv_umbrellabutton gzz_rachelsroom_hanger
+until open zz_hanger
+expect not can press spr_hanger_glove
+drag inv_umbrellabutton obj_hanger_use_umbrellabutton
+until free
+press spr_hanger_glove
+press spr_hanger_brokenflashlight
+until free
+press obj_int_frame_subroom_button_zz_hanger
+until free
+drag inv_glove gzz_rachelsroom_table
+until open zz_table
+expect not can press spr_table_ruler
+drag inv_glove obj_table_use_glove
+until has inv_lamp
+until free
+press spr_table_ruler
+press obj_int_frame_subroom_button_zz_table
+until free
+
+# A turtle opens the casket, and a seam ripper the pocket. Then everything falls down, and there is a door.
+start parameter=12 jump_element=use_ancientfigurine
+until screen rm_rachelsroom
+until free
+drag inv_ancientfigurine gzz_rachelsroom_table
+until open zz_table
+drag inv_ancientfigurine obj_table_use_ancientfigurine
+until free
+press spr_table_stitchcutter
+until free
+expect not gzz_rachelsroom_table.exists
+until can press inv_stitchcutter
+drag inv_stitchcutter gzz_rachelsroom_hanger
+until open zz_hanger
+drag inv_stitchcutter obj_hanger_use_stitchcutter
+until free
+press spr_hanger_modelingclay
+until done see_rachelsroom_fall_hanger
+until free
+expect not gzz_rachelsroom_hanger.exists
+press gzz_rachelsroom_concerthalldoor
+until open zz_concerthalldoor
+press obj_concerthalldoor_use_diamond
+until free
+drag inv_diamond obj_concerthalldoor_use_diamond
+until free
+expect not gzz_rachelsroom_concerthalldoor.exists
+expect can press grm_rachelsroom_concerthall
