@@ -87,6 +87,11 @@ until free
 expect not can press spr_box_weddingrings
 press obj_int_frame_subroom_button_zz_box
 until free
+press grm_rachelsroom_lobby
+until screen rm_lobby
+until free
+press grm_lobby_rachelsroom
+until screen rm_rachelsroom
 
 # With a new spring the box plays, and opens.
 start parameter=12 jump_element=use_spring
@@ -155,4 +160,5 @@ until free
 drag inv_diamond obj_concerthalldoor_use_diamond
 until free
 expect not gzz_rachelsroom_concerthalldoor.exists
-expect can press grm_rachelsroom_concerthall
+press grm_rachelsroom_concerthall
+until screen rm_concerthall
