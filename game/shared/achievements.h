@@ -12,6 +12,7 @@ struct Achievement {
   const char *id, *icon;
   int AchievementCounts::* counter = nullptr;            // without one a rule gives it at once
   int threshold = 1;
+  const char* medal = icon;                              // its picture in the hall of honour
 };
 inline constexpr Achievement ACHIEVEMENTS[] = {
   {"not_skip_mg_0", "fin_1_mg_withoutskip", &AchievementCounts::win_mg, 1},
@@ -27,11 +28,11 @@ inline constexpr Achievement ACHIEVEMENTS[] = {
   {"ho_three_1", "fin_3ho_3minutes", &AchievementCounts::ho_3, 3},
   {"ho_three_2", "fin_5ho_3minutes", &AchievementCounts::ho_3, 5},
   {"ho_three_3", "fin_10ho_3minutes", &AchievementCounts::ho_3, 10},
-  {"ho_three_obj_three", "get3object_ho_3seconds"},
-  {"ho_five_obj_five", "get5object_ho_5seconds"},
-  {"ho_ten_obj_ten", "get10object_ho_10seconds"},
+  {"ho_three_obj_three", "get3object_ho_3seconds", nullptr, 1, "fin_get3object_ho_3seconds"},
+  {"ho_five_obj_five", "get5object_ho_5seconds", nullptr, 1, "fin_get5object_ho_5seconds"},
+  {"ho_ten_obj_ten", "get10object_ho_10seconds", nullptr, 1, "fin_get10object_ho_10seconds"},
   {"ho_ten_min", "fin_1ho_10minutes"},
-  {"ho_one_min", "fin_1ho_1minute"},
+  {"ho_one_min", "fin_1ho_1minute", nullptr, 1, "fin_1ho_1minutes"},
   {"mg_one_min", "fin_1mg_1minutes"},
   {"get_all_collect", "fin_get_all_collect", &AchievementCounts::get_collect, 13},
   {"get_all_collect2", "fin_get_all_collect2", &AchievementCounts::get_collect2, 20},

@@ -72,7 +72,7 @@ void MenuSneakPeak() { GotoRoom("rm_sequel"); }
 void MenuCredits() {
   if (GetCurrentRoom().empty()) return GotoRoom("rm_credits");
   common_impl::EnterRmWithoutInterface("rm_credits");
-  if (IsInSubRoom()) CloseSubRoom();
+  CloseSubRoomAll();
 }
 
 }

@@ -77,6 +77,14 @@ struct ElementRecord {                                   // one step of the stor
   }
 };
 
+struct Transitions {                                     // scenes and puzzles that are played again, from two lists
+  std::string current;                                   // ho or mg: the list that is on view; "": neither
+  int ho = 1, mg = 1;                                    // which one was played last
+  template <class R, class F> static void Fields(R& r, F f) {
+    f("current", r.current), f("ho", r.ho, 1, 12), f("mg", r.mg, 1, 12);
+  }
+};
+
 struct CommonRecord {                                    // at the head of each progress table
   bool gamestart = false, gamewin = false;
   std::string chapter, currentroom;                      // "": the chapter's first room
@@ -84,13 +92,14 @@ struct CommonRecord {                                    // at the head of each 
   std::array<bool, 3> agent = {true, false, false};      // portraits that can be chosen
   int currentagent = 1;
   bool skull = false;
-  int page = 0;                                          // of the expedition's list
+  int page = 1;                                          // of the expedition's list
+  Transitions transitions;
   int tutorial_no = 0;                                   // 1: the player wants no tutorial, -1: only some of its pages
   std::map<std::string, int> tutorial_shown = {};        // pages that have been answered, or aren't needed any more
   template <class R, class F> static void Fields(R& r, F f) {
     f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
     f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
-    f("skull", r.skull), f("page", r.page, 0, 99);
+    f("skull", r.skull), f("page", r.page, 1, 6), f("transitions", r.transitions);
     f("tutorial_no", r.tutorial_no, -1, 1), f("tutorial_shown", r.tutorial_shown);
   }
 };

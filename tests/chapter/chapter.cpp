@@ -2,6 +2,7 @@
 #include "tests/chapter/chapter.h"
 
 #include "levels/common/hint.h"
+#include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
@@ -105,9 +106,6 @@ void start(const std::string& parameter) {
     {"rm_parlour", rm_parlour},
     {"rm_salon", rm_salon},
     {"rm_gallery", rm_gallery},
-    {"rm_achievements", [] { return showcase("achievements"); }},
-    {"rm_collectibles", [] { return showcase("collectibles"); }},
-    {"rm_collectibles2", [] { return showcase("collectibles2"); }},
     {"ho_attic", ho_attic},
     {"ho_pantry", ho_pantry},
     {"mg_clock", [] { return puzzle("clock"); }},
@@ -128,7 +126,7 @@ void start(const std::string& parameter) {
   mark_map();
   common::InitInventory("test", test_inv);
   common::InitScreens("test", screens);
-  common::LevelLoad({"test", "std", "rm_hall", parameter});
+  common::LevelLoad({"test", "std", "rm_hall", parameter, menu::SharedScreens()});
   common_impl::ArrInvPlus();
   interface::KeyUpdate();
   choose_mode(device::setting("mode"));

@@ -7,7 +7,6 @@ void finish(const std::string& element);                 // the player has done 
 Module rm_parlour();
 Module rm_salon();
 Module rm_gallery();
-Module showcase(const std::string& name);
 Module test_inv();
 Module ho_attic();
 Module ho_pantry();

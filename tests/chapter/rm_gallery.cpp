@@ -53,15 +53,3 @@ Module rm_gallery() {
   };
   return m;
 }
-
-// Where all that has been collected or earned is shown. From there the player returns to where he was.
-Module showcase(const std::string& name) {
-  Module m = {"rm_" + name};
-  m["Init"] = [=] {
-    scene::set("btn_" + name + "_exit", {.press = [] {
-      common_impl::ExitRmWithoutInterface();
-      cmn::GotoRoom(common::GetCurrentRoom());
-    }});
-  };
-  return m;
-}

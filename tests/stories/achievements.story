@@ -30,6 +30,6 @@ until can press obj_int_achievements_button
 press obj_int_achievements_button
 until screen rm_achievements
 expect not can press obj_int_achievements_button
-press btn_achievements_exit
+press obj_achievements_btn_exit
 until screen ho_attic
 expect stored achievements.ho_ten_obj_ten.done = 1

@@ -43,7 +43,8 @@ until can press obj_int_button_collectibles_button
 press obj_int_button_collectibles_button
 until screen rm_collectibles
 expect not can press spr_int_inventory
-press btn_collectibles_exit
+until free
+press obj_collectibles_btn_exit
 until screen rm_gallery
 until can press spr_int_inventory
 expect not can press obj_int_button_collectibles_button

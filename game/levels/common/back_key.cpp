@@ -23,10 +23,7 @@ State state;
 // What must come to its end first. The unnamed lock doesn't count: an action that hangs must not lock the player in.
 bool is_busy() { return room::IsSwitching() || subroom_impl::IsAnim() || int_lock::IsLockedByName(); }
 
-void leave_collection() {
-  const std::string from = common::GetCurrentRoom();     // "": the menu
-  common::GotoRoom(from.empty() ? "rm_extra" : from);
-}
+void leave_collection() { modules::Call(room::GetCurrent(), "Hide"); }
 void leave_credits() { modules::Call("rm_credits", "Exit"); }
 void go_to_menu() { common::GotoRoom("rm_menu"); }
 void leave_menu() {

@@ -1,6 +1,7 @@
 #include "levels/common/story.h"
 
 #include "levels/common/mod_common_impl.h"
+#include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
@@ -20,7 +21,7 @@ void start(const StoryChapter& chapter, const std::string& parameter) {
   common::InitScreens(chapter.level, chapter.screens);
   if (device::developer_build())
     for (const common::Screen& s : chapter.screens) modules::Call(s.name, "Check");
-  common::LevelLoad({chapter.level, chapter.progress_type, chapter.start_room, parameter});
+  common::LevelLoad({chapter.level, chapter.progress_type, chapter.start_room, parameter, menu::SharedScreens()});
   common_impl::CollectiblesLoad();
   interface::KeyUpdate();
   common_impl::ArrInvPlus();

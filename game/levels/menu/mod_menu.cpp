@@ -1,17 +1,38 @@
 #include "levels/menu/mod_menu.h"
 
+#include "levels/common/mod_common_impl.h"
 #include "shared/interface/mod_interface.h"
-#include "shared/mod_common.h"
 
 namespace menu {
+
+std::vector<common::Screen> SharedScreens() {
+  return {{"rm_credits", rm_credits},
+          {"rm_collectibles2", rm_collectibles2},
+          {"rm_collectibles", rm_collectibles},
+          {"rm_achievements", rm_achievements}};
+}
+
+void BindButton(const std::string& button, std::function<void()> press, const std::string& focus) {
+  interface::BindButton(button, std::move(press), focus);
+  scene::set(button, {.enter = [=] {
+    interface::ButtonMouseEnterAnim(button, focus);
+    common_impl::PlayAudio("sfx", "aud_menter_menu");
+  }});
+}
 
 void Start(const std::string& parameter) {
   interface::WidgetsAdd(&interface::WidgetRow::menu);
   enter_from = parameter;
-  common::MenuLoad(parameter, {
+  std::vector<common::Screen> screens = SharedScreens();
+  screens.insert(screens.begin(), {
     {"rm_intro", rm_intro},
     {"rm_menu", rm_menu},
+    {"rm_extra", rm_extra},
+    {"rm_expedition", rm_expedition},
+    {"rm_moregames", rm_moregames},
+    {"rm_sequel", rm_sequel},
   });
+  common::MenuLoad(parameter, screens);
   common::ProjectSet();
 }
 

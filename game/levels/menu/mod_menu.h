@@ -1,14 +1,24 @@
 #pragma once  // The menu: the intro, the main menu, and what can be looked at without playing.
 #include <string>
 
-#include "shared/modules.h"
+#include "shared/mod_common.h"
 
 namespace menu {
 
 void Start(const std::string& parameter);
+std::vector<common::Screen> SharedScreens();             // that every chapter of a story has, too
+void BindButton(const std::string& button, std::function<void()> press, const std::string& focus = "");    // that is heard
 inline std::string enter_from;                           // "" as the game starts; game, extra or expedition out of a chapter
 
 }
 
 Module rm_intro();
 Module rm_menu();
+Module rm_credits();
+Module rm_achievements();
+Module rm_collectibles();
+Module rm_collectibles2();
+Module rm_extra();
+Module rm_expedition();
+Module rm_moregames();
+Module rm_sequel();

@@ -54,6 +54,7 @@ common::Dialog CustomMode();
 common::Dialog ToggleScreen();
 
 void ProfileRefresh();                                   // the list, after a change
+void AskToRestart(const std::string& question, const std::string& story);     // a box: reset, finishstd or finishext
 void OptionsRefresh();                                   // what it tells of the game mode
 void DisplayModeShow();                                  // in the options, as it really is
 bool IsChanging(const std::string& check);               // of the options: at this moment

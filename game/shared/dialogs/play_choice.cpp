@@ -36,19 +36,9 @@ void open() {
 
 void close() { common::DialogWindowHide("playchoice"); }
 
-// What was won once stays won.
-void ask_to_restart(const std::string& question, const std::string& story) {
-  AddBox(question, Question([=] {
-    common::ProgressReset(story, record(story).gamewin);
-    common::SaveProfiles();
-    common::DialogWindowShow("gamemode", story);
-  }));
-  common::DialogWindowShow("common", question);
-}
-
 void play(const std::string& story) {
   const CommonRecord& saved = record(story);
-  if (saved.gamewin && !saved.gamestart) return ask_to_restart("finish" + story, story);
+  if (saved.gamewin && !saved.gamestart) return AskToRestart("finish" + story, story);
   close();
   if (story == "ext" && !saved.gamestart) device::analytics(24);
   if (port::InDevices()) device::analytics(6);
@@ -57,10 +47,20 @@ void play(const std::string& story) {
 
 void press(const std::string& button, const std::string& story) {
   if (button == "play") play(story);
-  else if (button == "reset") ask_to_restart("reset", story);
+  else if (button == "reset") AskToRestart("reset", story);
   else close();
 }
 
+}
+
+// What was won once stays won.
+void AskToRestart(const std::string& question, const std::string& story) {
+  AddBox(question, Question([=] {
+    common::ProgressReset(story, record(story).gamewin);
+    common::SaveProfiles();
+    common::DialogWindowShow("gamemode", story);
+  }));
+  common::DialogWindowShow("common", question);
 }
 
 common::Dialog PlayChoice() {

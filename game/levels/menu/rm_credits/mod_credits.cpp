@@ -1,0 +1,79 @@
+// Who has made the game, to its own melody. Here a story ends, too; in the middle of one the player goes back to it.
+#include "levels/common/mod_common_impl.h"
+#include "levels/menu/mod_menu.h"
+#include "platform/input.h"
+#include "platform/store.h"
+#include "shared/motion.h"
+
+namespace {
+
+constexpr char SCREEN[] = "rm_credits", COLUMN[] = "obj_credits_screens", THEME[] = "aud_main_theme_mus";
+constexpr double TOP = 170, BOTTOM = -3610, SCROLL_TIME = 107, FADE_TIME = 2;
+
+struct State { bool left = false; };
+State state;
+
+// A story is won once its last scene has been seen. Says whether the one that is played is.
+bool is_won() {
+  const std::string& played = game_data.currentprogress;
+  const auto& elements = game_data.progress[played].elements;
+  const auto last = elements.find(played == "std" ? "see_outro_3" : played == "ext" ? "see_outro_4" : "");
+  return last != elements.end() && last->second.done;
+}
+
+void save() {
+  CommonRecord& story = game_data.current().common;
+  if (is_won()) story.gamewin = true, story.gamestart = false;
+  common::SaveProfiles();
+  store::save_settings();
+}
+
+void leave() {
+  if (std::exchange(state.left, true)) return;           // the fade at its end may be under way already
+  common_impl::StopAllMus();
+  if (is_won()) {
+    save();
+    input::set_cursor(CURSOR_DEFAULT);
+    return common::LevelSwitch("menu", "game");
+  }
+  const std::string from = common::GetCurrentRoom();     // "": the menu
+  common::GotoRoom(from.empty() ? "rm_menu" : from);
+}
+
+void init() {
+  menu::BindButton("obj_credits_btn_quit", [] {
+    scene::set(SCREEN, {.input = false});
+    leave();
+    common_impl::PlayAudio("sfx", "common/audio/aud_menu_click");
+  });
+}
+
+void pre_open() {
+  state = {};
+  if (!common::GetCurrentRoom().empty()) common_impl::ShowHud(false);
+  common_impl::StopMusEnv();
+  common_impl::StopAllMus();
+  common_impl::EnvPlay({THEME}, 0.5);
+  if (game_data.currentprogress == "std" || game_data.currentprogress == "ext") save();
+}
+
+void open() {
+  scene::animate(COLUMN, scene::Channel::Y, {{0, 0, TOP}, {SCROLL_TIME, 0, BOTTOM}},
+                 {.end = [] { motion::Fade(SCREEN, 0, FADE_TIME, leave); }});
+}
+
+void close() {
+  scene::stop(SCREEN, scene::Channel::OPACITY);
+  scene::stop(COLUMN, scene::Channel::Y);
+  scene::set(COLUMN, {.y = TOP});
+  common_impl::StopAudio("env", THEME, 2.5);
+  if (common::GetCurrentRoom().empty()) return;
+  common_impl::ShowHud(true);
+  common_impl::PlayMusEnv();
+}
+
+}
+
+Module rm_credits() {
+  return {SCREEN, {{"Init", init}, {"PreOpen", pre_open}, {"Open", open}, {"Close", close}, {"Exit", leave}}};
+}

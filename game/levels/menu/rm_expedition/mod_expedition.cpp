@@ -1,0 +1,98 @@
+// Where something is still to be found: the places of the story, four on a page. A press on one begins an expedition there.
+#include "levels/common/mod_common_impl.h"
+#include "levels/menu/collection_room.h"
+#include "levels/menu/mod_menu.h"
+#include "platform/input.h"
+#include "shared/dialogs/dialogs.h"
+#include "shared/interface/widget.h"
+#include "shared/motion.h"
+
+namespace {
+
+struct Place {
+  const char* room;
+  int rare, piece;                                       // the numbers of what is hidden there; 0: none
+};
+constexpr Place PLACES[] = {
+  {"rm_hotelgrounds", 0, 1}, {"rm_lobby", 1, 2}, {"rm_jamesroom", 3, 0}, {"rm_rachelsroom", 2, 3},
+  {"rm_cellar", 0, 4}, {"rm_concerthall", 0, 5}, {"rm_chapel", 0, 6}, {"rm_jamesroom2", 0, 8},
+  {"rm_lobby2", 0, 7}, {"rm_beyondthelabyrinth", 4, 0}, {"rm_catacombs", 6, 9}, {"rm_strangeroom", 5, 10},
+  {"rm_basement", 0, 11}, {"rm_rachelsroom3", 7, 12}, {"rm_concerthall3", 9, 13}, {"rm_attic", 0, 14},
+  {"rm_hotelroof", 8, 15}, {"rm_betweenworldsext", 0, 16}, {"rm_lobbyext", 12, 0}, {"rm_jamesandjessicasroomext", 13, 0},
+  {"rm_behindlabyrinthext", 0, 17}, {"rm_ancientforestext", 10, 18}, {"rm_jameshouseext", 11, 19}, {"rm_jamesatticext", 0, 20}};
+
+struct Slot {
+  scene::Point at, icons;
+  double aside;                                          // where the first icon stands when there is a second one
+};
+constexpr Slot SLOTS[] = {
+  {{250, 190}, {140, -112}, -50}, {{735, 190}, {-140, -112}, 50}, {{250, 445}, {140, -112}, 50}, {{735, 445}, {-140, -112}, 50}};
+constexpr int PAGES = int(std::size(PLACES) / std::size(SLOTS));
+
+constexpr char PAGE[] = "obj_expedition_page";
+constexpr double FADE_TIME = 0.3;
+const std::string PICTURES = "assets/levels/menu/rm_expedition/layers/";
+
+struct State { const char* current_room = ""; };         // that was pressed last
+State state;
+
+CommonRecord& record() { return game_data.progress["exp"].common; }
+
+bool is_missing(const Collection& all, int number) { return number > 0 && !all.things[number - 1].done; }
+
+void play() {
+  record().currentroom = state.current_room;
+  common::StartChapter("exp");
+}
+
+void press(const Place& place, bool done) {
+  state.current_room = place.room;
+  done ? common::DialogWindowShow("common", "emptyroom") : play();
+}
+
+void add_place(const Place& place, int number) {
+  const std::string suffix = "_" + std::to_string(number), tile = "obj_expedition_room" + suffix;
+  const Slot& slot = SLOTS[number - 1];
+  const bool rare = is_missing(game_data.collectibles.item, place.rare), piece = is_missing(game_data.collectibles2, place.piece);
+  const bool done = !rare && !piece;
+  scene::copy_tree("obj_expedition_room", suffix, PAGE);
+  scene::set(tile, {.x = slot.at.x, .y = slot.at.y, .press = [=, &place] { press(place, done); },
+                    .enter = [] { input::set_cursor(CURSOR_HAND); }, .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
+  scene::set("spr_expedition_room" + suffix, {.picture = PICTURES + "rooms/" + place.room});
+  scene::set("spr_expedition_room_done" + suffix, {.visible = done, .picture = PICTURES + "rooms/" + place.room + "_na"});
+  scene::set("spr_expedition_room_over" + suffix, {.picture = PICTURES + "patch" + suffix});
+  scene::set("spr_expedition_room_ione_done" + suffix, {.visible = done});
+  scene::set("txt_expedition_room" + suffix, {.text = std::string("pop_") + (place.room + sizeof "rm")});
+  scene::set("obj_expedition_room_icon" + suffix, {.x = slot.icons.x, .y = slot.icons.y});
+  scene::set("spr_expedition_room_icon1" + suffix, {.x = piece ? slot.aside : 0, .visible = rare});
+  scene::set("spr_expedition_room_icon2" + suffix, {.visible = piece});
+}
+
+void show_page() {
+  const int page = record().page, slots = int(std::size(SLOTS));
+  for (const auto& tile : scene::children(PAGE)) scene::remove(tile);
+  scene::set("txt_expedition_count", {.raw = std::to_string(page) + "/" + std::to_string(PAGES)});
+  for (int i = 0; i < slots; ++i) add_place(PLACES[slots * (page - 1) + i], i + 1);
+}
+
+void turn_page(int way) {
+  common_impl::Lock(true);
+  motion::FadeRest(PAGE, 0, FADE_TIME, [=] {
+    record().page = (record().page - 1 + way + PAGES) % PAGES + 1;
+    show_page();
+    motion::FadeRest(PAGE, 1, FADE_TIME, [] { common_impl::Lock(false); });
+  });
+}
+
+void init() {
+  state = {};
+  interface::BindButton("obj_expedition_list_button1", [] { turn_page(-1); });
+  interface::BindButton("obj_expedition_list_button2", [] { turn_page(1); });
+  dialog::AddBox("emptyroom", {.left = {"ok", play}, .right = {"no"}});
+}
+
+}
+
+Module rm_expedition() {
+  return collection_room::Make({.name = "expedition", .init = init, .pre_open = show_page, .button = "close"});
+}

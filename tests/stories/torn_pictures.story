@@ -1,0 +1,43 @@
+# Pieces of torn pictures are put in their place before the player's eyes. A whole picture is given away as a screensaver.
+start profiles=parts/collector level=menu parameter=game
+until screen rm_menu
+include parts/to_torn_pictures.story
+expect spr_collectibles2_1_puzzle_4_mini.opacity = 1
+expect spr_collectibles2_1_puzzle_5_mini.opacity = 0
+expect not can press btn_collectibles2_1_set
+
+# Chapter 2 hasn't been reached.
+press obj_collectibles2_lvl_2
+expect free
+press obj_collectibles2_lvl_1
+expect not free
+until free
+wait 3
+expect saved collectibles2.get_collect2_item_5.show = yes
+expect anm_collectibles2_1_all.opacity = 1
+expect not can press btn_collectibles2_1_set
+
+# The first press leaves the picture, the second one the room.
+press obj_collectibles2_btn_exit
+until free
+press btn_collectibles2_1_set
+until open wnd_dialog_common
+press dialog_common_button_right
+until can press btn_collectibles2_1_set
+press btn_collectibles2_1_set
+until open wnd_dialog_common
+press dialog_common_button_left
+until can press obj_collectibles2_btn_exit
+
+# Who leaves in the middle finds the room as it always is.
+press obj_collectibles2_lvl_1
+until free
+press obj_collectibles2_btn_close
+until screen rm_extra
+expect sent 30
+press btn_extra_collectibles_2
+until screen rm_collectibles2
+expect can press btn_collectibles2_1_set
+expect spr_collectibles2_1_puzzle_5_mini.opacity = 1
+press obj_collectibles2_btn_exit
+until screen rm_extra
