@@ -77,7 +77,8 @@ const Look& read_look(const std::string& text) {
               "nears"},
                  word))
       look.motion = word;
-    else if (look.kind == Look::BACKDROP && (has({"tiles", "stone", "cold", "dim", "dark"}, word) || word.starts_with("heap:")))
+    else if (look.kind == Look::BACKDROP &&
+             (has({"tiles", "stone", "cold", "dim", "dark"}, word) || word.starts_with("heap:")))
       continue;
     else if (&word != &first || (look.kind == Look::ICON && word != "nothing")) look.known = false;
   }

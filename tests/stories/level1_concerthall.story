@@ -1,5 +1,5 @@
 # The concert hall: in the prompt box lies what holds up the piano's lid.
-start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=get_prop jump_room=rm_concerthall
+start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_flashlight_2 jump_room=rm_concerthall
 until screen rm_concerthall
 start parameter=
 until screen rm_concerthall
@@ -8,6 +8,11 @@ expect not can press gzz_concerthall_lamp
 expect not can press gzz_concerthall_emergencyexit
 press gzz_concerthall_promptbox
 until open zz_promptbox
+press obj_promptbox_use_flashlight_2
+until free
+expect not can press spr_promptbox_prop
+drag inv_flashlight obj_promptbox_use_flashlight_2
+until free
 press spr_promptbox_prop
 press spr_promptbox_herbicide
 press obj_promptbox_use_magnifier
@@ -39,9 +44,7 @@ until free
 expect not can press gho_concerthall_truth
 
 # He has to, with the stone before his eyes.
-start parameter=12 jump_element=dlg_concerthall_valentine_2
-until screen rm_concerthall
-start parameter=
+drag inv_stoneoftruth obj_concerthall_use_stoneoftruth
 until open dlg_concerthall_valentine_2
 until can press obj_int_dialog_character_input
 press obj_int_dialog_character_input

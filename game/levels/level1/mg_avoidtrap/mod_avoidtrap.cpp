@@ -14,7 +14,8 @@ avoidtrap::State state;
 constexpr char FIELD[] = "obj_avoidtrap_mirror_base";    // all that moves; the view in it shows James's lane
 constexpr char VIEW[] = "obj_avoidtrap_mirror", PROGRESS[] = "spr_avoidtrap_panel_green";
 constexpr char JAMES[] = "anm_avoidtrap_jams_statiks", CAUGHT[] = "anm_avoidtrap_losing";
-constexpr char FOOTSTEPS[] = "level1/sfx/aud_footsteps_avoidtrap", THUNDER[] = "level1/sfx/aud_thunder_loop_avoidtrap";
+constexpr char FOOTSTEPS[] = "level1/sfx/aud_footsteps_avoidtrap";
+constexpr char THUNDER[] = "level1/sfx/aud_thunder_loop_avoidtrap";
 constexpr double LANE_WIDTH = 500, PROGRESS_STEP = 48, LEAVES_IN = 3.5;
 
 std::string row(int number) { return std::string(VIEW) + "_" + std::to_string(number); }
@@ -61,7 +62,8 @@ void lose() {
 void pass(int number) {
   const std::string passed = row(number);
   scene::animate(passed, Channel::OPACITY, {{0, 0, 1}, {LEAVES_IN, 2, 0}});
-  for (const auto& mirror : scene::children(passed)) scene::animate(mirror, Channel::SCALE, {{0, 0, 1}, {LEAVES_IN, 1, 1.6}});
+  for (const auto& mirror : scene::children(passed))
+    scene::animate(mirror, Channel::SCALE, {{0, 0, 1}, {LEAVES_IN, 1, 1.6}});
   scene::animate(passed, Channel::Y, {{0, 0, 0}, {LEAVES_IN, 1, 600}}, {.end = [passed] { scene::remove(passed); }});
 }
 

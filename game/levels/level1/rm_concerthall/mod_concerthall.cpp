@@ -6,7 +6,8 @@ namespace {
 
 // Once Valentine has spoken, James knows that there must be another way out.
 void try_door() {
-  common_impl::ShowBbt(cmn::IsEventDone("dlg_concerthall_valentine_2") ? "bbt_concerthall_exit2" : "bbt_concerthall_exit");
+  const bool spoken = cmn::IsEventDone("dlg_concerthall_valentine_2");
+  common_impl::ShowBbt(spoken ? "bbt_concerthall_exit2" : "bbt_concerthall_exit");
 }
 
 constexpr Location CONCERTHALL = {

@@ -24,7 +24,8 @@ void move_lens() {
   const scene::Size seen = scene::drawn_size(ZZ), large = scene::drawn_size("spr_promptbox_bigback");
   if (std::abs(x) <= seen.width / 2 && std::abs(y) <= seen.height / 2) {
     scene::set(LENS, {.x = x, .y = y});
-    scene::set("obj_promptbox_magnifier_offset", {.x = -x * large.width / seen.width, .y = -y * large.height / seen.height});
+    scene::set("obj_promptbox_magnifier_offset",
+               {.x = -x * large.width / seen.width, .y = -y * large.height / seen.height});
   }
   motion::After("tmr_promptbox_magnifier", .03, move_lens);
 }
