@@ -117,11 +117,11 @@ void StartChapter(const std::string& progress_type) {
   static const std::map<std::string, const char*> LOCKED = {
     {"ext", "unlockextra"}, {"scr", "unlock_mg_and_ho"}, {"exp", "unlockexpedition"}, {"secret", "unlocksecret"}};
   CommonRecord& saved = game_data.progress[progress_type].common;
-  if (!IsChapter(saved.chapter)) saved.chapter = FreshCommonRecord(progress_type).chapter;
-  if (!IsChapter(saved.chapter)) return DialogWindowShow("common", LOCKED.at(progress_type));
+  const std::string chapter = IsChapter(saved.chapter) ? saved.chapter : FreshCommonRecord(progress_type).chapter;
+  if (!IsChapter(chapter)) return DialogWindowShow("common", LOCKED.at(progress_type));
   game_data.currentprogress = progress_type;
   saved.gamestart = true;
-  LevelSwitch(saved.chapter);
+  LevelSwitch(chapter);
 }
 
 void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) {

@@ -34,3 +34,13 @@ expect spr_collectibles_item_1_1.opacity = 1
 expect not can press obj_collectibles_card
 press obj_collectibles_btn_exit
 until screen rm_gallery
+
+# A phone's back key leads back, too.
+start level=test platform=android
+until screen rm_gallery
+press obj_int_button_all_collectibles_button
+until can press obj_int_button_collectibles2_button
+press obj_int_button_collectibles2_button
+until screen rm_collectibles2
+key 27
+until screen rm_gallery

@@ -30,3 +30,12 @@ press obj_credits_btn_quit
 until screen rm_hall
 until can press obj_int_button_menu
 expect can press gzz_hall_cupboard
+
+# At the end of a story they lead to the menu, which tells what has been won.
+start profiles=parts/told level=level1
+until screen rm_credits
+expect saved progress.std.common.gamewin = yes
+press obj_credits_btn_quit
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_bonusunlock
+expect stored progress.std.common.gamestart = no

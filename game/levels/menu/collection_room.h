@@ -1,5 +1,6 @@
-#pragma once  // What the rooms have in common that show what has been earned and collected. The player comes there out of
-              // the extras or in the middle of a chapter, and goes back to where he was.
+#pragma once  // What the rooms share that show what has been earned and collected.
+//
+// The player comes there out of the extras or in the middle of a chapter, and goes back to where he was.
 #include <string>
 
 #include "platform/scene.h"

@@ -1,6 +1,5 @@
 // The hall of honour: a medal for each achievement, in the shade until it has been earned.
 #include <algorithm>
-#include <cmath>
 
 #include "levels/common/mod_common_impl.h"
 #include "levels/menu/collection_room.h"

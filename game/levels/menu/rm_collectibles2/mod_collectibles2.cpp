@@ -151,7 +151,8 @@ void pre_open() {
 
 void close() {
   std::string complete = "complete-";
-  for (int chapter = 1; chapter <= CHAPTERS; ++chapter) if (all(chapter, &Mark::done)) complete += number(chapter) + ",";
+  for (int chapter = 1; chapter <= CHAPTERS; ++chapter)
+    if (all(chapter, &Mark::done)) complete += number(chapter) + ",";
   device::analytics(30, {complete});
 }
 

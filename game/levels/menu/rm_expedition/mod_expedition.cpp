@@ -1,4 +1,4 @@
-// Where something is still to be found: the places of the story, four on a page. A press on one begins an expedition there.
+// Where something is still to be found: the places of the story, four on a page. A press on one leads there.
 #include "levels/common/mod_common_impl.h"
 #include "levels/menu/collection_room.h"
 #include "levels/menu/mod_menu.h"
@@ -18,15 +18,17 @@ constexpr Place PLACES[] = {
   {"rm_cellar", 0, 4}, {"rm_concerthall", 0, 5}, {"rm_chapel", 0, 6}, {"rm_jamesroom2", 0, 8},
   {"rm_lobby2", 0, 7}, {"rm_beyondthelabyrinth", 4, 0}, {"rm_catacombs", 6, 9}, {"rm_strangeroom", 5, 10},
   {"rm_basement", 0, 11}, {"rm_rachelsroom3", 7, 12}, {"rm_concerthall3", 9, 13}, {"rm_attic", 0, 14},
-  {"rm_hotelroof", 8, 15}, {"rm_betweenworldsext", 0, 16}, {"rm_lobbyext", 12, 0}, {"rm_jamesandjessicasroomext", 13, 0},
-  {"rm_behindlabyrinthext", 0, 17}, {"rm_ancientforestext", 10, 18}, {"rm_jameshouseext", 11, 19}, {"rm_jamesatticext", 0, 20}};
+  {"rm_hotelroof", 8, 15}, {"rm_betweenworldsext", 0, 16}, {"rm_lobbyext", 12, 0},
+  {"rm_jamesandjessicasroomext", 13, 0}, {"rm_behindlabyrinthext", 0, 17}, {"rm_ancientforestext", 10, 18},
+  {"rm_jameshouseext", 11, 19}, {"rm_jamesatticext", 0, 20}};
 
 struct Slot {
   scene::Point at, icons;
   double aside;                                          // where the first icon stands when there is a second one
 };
 constexpr Slot SLOTS[] = {
-  {{250, 190}, {140, -112}, -50}, {{735, 190}, {-140, -112}, 50}, {{250, 445}, {140, -112}, 50}, {{735, 445}, {-140, -112}, 50}};
+  {{250, 190}, {140, -112}, -50}, {{735, 190}, {-140, -112}, 50},
+  {{250, 445}, {140, -112}, 50}, {{735, 445}, {-140, -112}, 50}};
 constexpr int PAGES = int(std::size(PLACES) / std::size(SLOTS));
 
 constexpr char PAGE[] = "obj_expedition_page";
@@ -53,13 +55,16 @@ void press(const Place& place, bool done) {
 void add_place(const Place& place, int number) {
   const std::string suffix = "_" + std::to_string(number), tile = "obj_expedition_room" + suffix;
   const Slot& slot = SLOTS[number - 1];
-  const bool rare = is_missing(game_data.collectibles.item, place.rare), piece = is_missing(game_data.collectibles2, place.piece);
+  const bool rare = is_missing(game_data.collectibles.item, place.rare);
+  const bool piece = is_missing(game_data.collectibles2, place.piece);
   const bool done = !rare && !piece;
   scene::copy_tree("obj_expedition_room", suffix, PAGE);
   scene::set(tile, {.x = slot.at.x, .y = slot.at.y, .press = [=, &place] { press(place, done); },
-                    .enter = [] { input::set_cursor(CURSOR_HAND); }, .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
+                    .enter = [] { input::set_cursor(CURSOR_HAND); },
+                    .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
   scene::set("spr_expedition_room" + suffix, {.picture = PICTURES + "rooms/" + place.room});
-  scene::set("spr_expedition_room_done" + suffix, {.visible = done, .picture = PICTURES + "rooms/" + place.room + "_na"});
+  scene::set("spr_expedition_room_done" + suffix,
+             {.visible = done, .picture = PICTURES + "rooms/" + place.room + "_na"});
   scene::set("spr_expedition_room_over" + suffix, {.picture = PICTURES + "patch" + suffix});
   scene::set("spr_expedition_room_ione_done" + suffix, {.visible = done});
   scene::set("txt_expedition_room" + suffix, {.text = std::string("pop_") + (place.room + sizeof "rm")});

@@ -1,6 +1,5 @@
-// The extras: pictures and music to take along, the bonus chapter, scenes and puzzles to play again, and the ways to all
-// that has been collected. One of five sections is on view.
-#include <algorithm>
+// The extras: pictures, music, the bonus chapter, scenes and puzzles to play again, and the ways to all that has been
+// collected. One of five sections is on view.
 #include <map>
 
 #include "levels/common/mod_common_impl.h"
@@ -20,7 +19,8 @@ const std::string LAYERS = "assets/levels/menu/rm_extra/layers/";
 using Scenes = std::vector<std::string>;
 const std::map<std::string, Scenes> REPLAYS = {
   {"ho", {"ho_prediction", "ho_rachelssecret", "ho_truth", "ho_beauty", "ho_inmirror", "ho_stainedglass",
-          "ho_forgottenstuff", "ho_mummy", "ho_everythingforpetext", "ho_storageext", "ho_celebrationext", "ho_lunchext"}},
+          "ho_forgottenstuff", "ho_mummy", "ho_everythingforpetext", "ho_storageext", "ho_celebrationext",
+          "ho_lunchext"}},
   {"mg", {"mg_avoidtrap", "mg_conversation", "mg_road", "mg_stones", "mg_valentine", "mg_drawing", "mg_mystery",
           "mg_ritual", "mg_hopscotchext", "mg_moonlightext", "mg_addressext", "mg_homeext"}}};
 
@@ -137,7 +137,8 @@ void ask_for_wallpaper() {
 }
 
 void copy_wallpaper() {
-  device::copy_to_documents(LAYERS + "wallpapers/" + std::to_string(state.current_number["wallpapers"]) + "_wallpapers");
+  const std::string number = std::to_string(state.current_number["wallpapers"]);
+  device::copy_to_documents(LAYERS + "wallpapers/" + number + "_wallpapers");
 }
 
 // ---- What can be played

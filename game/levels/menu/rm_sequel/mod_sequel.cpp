@@ -55,8 +55,9 @@ void turn_page(int way) {
   const int screens = int(std::size(SCREENS)), from = state.screen_curr, to = (from - 1 + way + screens) % screens + 1;
   const auto &old = SCREENS[from - 1], &next = SCREENS[to - 1];
   state.screen_curr = to;
-  scene::animate(picture(from), Channel::POSITION, {{0, 3, MIDDLE.x, MIDDLE.y}, {1, 3, MIDDLE.x + AWAY * way, MIDDLE.y}},
-                 {.end = [=] { scene::set(picture(from), {.x = old.x, .y = old.y, .depth = old.depth, .scale_x = SMALL, .scale_y = SMALL}); }});
+  motion::Move(picture(from), {MIDDLE.x + AWAY * way, MIDDLE.y}, 1, [=] {
+    scene::set(picture(from), {.x = old.x, .y = old.y, .depth = old.depth, .scale_x = SMALL, .scale_y = SMALL});
+  }, 3);
   scene::set(picture(to), {.depth = ON_TOP});
   motion::Move(picture(to), MIDDLE, 0.3, {}, 3);
   motion::To(picture(to), Channel::SCALE, 1, 1.3, come_to_rest, 3);
@@ -82,7 +83,7 @@ void init() {
 
 Module rm_sequel() {
   return {"rm_sequel", {{"Init", init},
-                        {"ScreenDown", [](const Arguments& a) { press_screen(a.empty() ? state.screen_curr : atoi(a(0).c_str())); }},
+                        {"ScreenDown", [](const Arguments& a) { press_screen(a(0) == "1" ? 1 : a(0) == "2" ? 2 : 3); }},
                         {"ArrowDown", [](const Arguments& a) { turn_page(a(0) == "-1" ? -1 : 1); }},
                         {"BackDown", [] { leave(nullptr); }},
                         {"SequelDown", [] { leave(device::request_rating); }},
