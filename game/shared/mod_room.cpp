@@ -52,9 +52,9 @@ void switch_through_black(const std::string& from, const std::string& to) {
     scene::set(to, {.opacity = 1, .visible = true, .active = true, .input = false});
     scene::set(BLACK, {.opacity = 1, .visible = true, .active = true});
     room_impl::HideBlack([to] {
-      open(to);
       scene::set(BLACK, {.opacity = 0, .visible = false, .active = false});
       scene::attach(BLACK, HUB);
+      open(to);                                            // may lead on at once, through the same black
     });
   };
   scene::attach(BLACK, "level");
