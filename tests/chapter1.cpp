@@ -137,7 +137,9 @@ TEST_P(RandomPlay, LeavesNothingLocked) {
   const std::string room_left = game::Saved()["progress"]["std"]["common"]["currentroom"].text();
   for (const auto& warning : host::record().warnings) ADD_FAILURE() << warning;
   host::close();
+  const std::string saved = game::Saved()["progress"].written();
   start();                                                 // and it goes on where it was left
+  EXPECT_EQ(game::Saved()["progress"].written(), saved);
   pass(100);
   EXPECT_EQ(game::Screen(), room_left);
 }
