@@ -23,33 +23,7 @@ press obj_int_dialog_character_skip
 until screen ho_prediction
 
 # Hepin's prediction comes true at once.
-until free
-press spr_prediction_shot1_1
-until free
-press spr_prediction_shot1_2
-until free
-press spr_prediction_shot1_3
-until free
-press spr_prediction_shot1_4
-until free
-press spr_prediction_shot2_1
-until free
-press spr_prediction_shot2_2
-until free
-press spr_prediction_shot2_3
-until free
-press spr_prediction_shot2_4
-until free
-press spr_prediction_shot3_1
-until free
-press spr_prediction_shot3_2
-until free
-press spr_prediction_shot3_3
-until free
-press spr_prediction_shot3_4
-until free
-until can press spr_prediction_watch
-press spr_prediction_watch
+include parts/search_prediction.story
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_hotelgrounds

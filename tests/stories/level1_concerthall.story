@@ -60,30 +60,7 @@ press gho_concerthall_truth
 until screen ho_truth
 until can press obj_int_tutorial_buttons_right
 press obj_int_tutorial_buttons_right
-until can press spr_truth_part1
-press spr_truth_part1
-until can press spr_truth_part2
-press spr_truth_part2
-until can press spr_truth_part3
-press spr_truth_part3
-until can press spr_truth_part4
-press spr_truth_part4
-until can press spr_truth_part5
-press spr_truth_part5
-until can press spr_truth_part6
-press spr_truth_part6
-until can press spr_truth_part7
-press spr_truth_part7
-until can press spr_truth_part8
-press spr_truth_part8
-until can press spr_truth_part9
-press spr_truth_part9
-until can press spr_truth_part10
-press spr_truth_part10
-until can press spr_truth_part11
-press spr_truth_part11
-until can press spr_truth_part12
-press spr_truth_part12
+include parts/search_truth.story
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 

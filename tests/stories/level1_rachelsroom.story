@@ -39,30 +39,7 @@ press gho_rachelsroom_rachelssecret
 until screen ho_rachelssecret
 until can press obj_int_tutorial_buttons_right
 press obj_int_tutorial_buttons_right
-until can press spr_rachelssecret_part1
-press spr_rachelssecret_part1
-until can press spr_rachelssecret_part2
-press spr_rachelssecret_part2
-until can press spr_rachelssecret_part3
-press spr_rachelssecret_part3
-until can press spr_rachelssecret_part4
-press spr_rachelssecret_part4
-until can press spr_rachelssecret_part5
-press spr_rachelssecret_part5
-until can press spr_rachelssecret_part6
-press spr_rachelssecret_part6
-until can press spr_rachelssecret_part7
-press spr_rachelssecret_part7
-until can press spr_rachelssecret_part8
-press spr_rachelssecret_part8
-until can press spr_rachelssecret_part9
-press spr_rachelssecret_part9
-until can press spr_rachelssecret_part10
-press spr_rachelssecret_part10
-until can press spr_rachelssecret_part11
-press spr_rachelssecret_part11
-until can press spr_rachelssecret_part12
-press spr_rachelssecret_part12
+include parts/search_rachelssecret.story
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_rachelsroom
