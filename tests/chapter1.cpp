@@ -102,11 +102,9 @@ TEST_F(Chapter1, TheHintButtonLeadsToItsEnd) {
   EXPECT_TRUE(host::record().warnings.empty());
 }
 
-// Whatever may take a press, and where an item may be of use. Menu and collections lead out of the chapter.
+// Whatever may take a press, and where an item may be of use. The menu leads out of the chapter.
 void collect(const Object& o, Names& buttons, Names& items, Names& places) {
-  if (!o.visible || !o.active) return;
-  for (const char* way_out : {"button_menu", "ollectibles", "achievements"})
-    if (o.name.find(way_out) != o.name.npos) return;
+  if (!o.visible || !o.active || o.name == "obj_int_button_menu") return;
   if (o.input && o.press) buttons.push_back(o.name);
   if (o.input && o.draggable && o.name.starts_with("inv_")) items.push_back(o.name);
   if (o.input && (o.name.find("_use_") != o.name.npos || o.name.starts_with("gzz_"))) places.push_back(o.name);
