@@ -61,7 +61,8 @@ void application_closing(const Value&) {
 
 }
 
-void SubscribeEvents() {
+bool SubscribeEvents() {
+  if (!subscriptions.empty()) return false;
   const std::pair<const char*, messages::Receiver> receivers[] = {
     {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
     {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
@@ -87,6 +88,7 @@ void SubscribeEvents() {
     {messages::SCRIPT_ERROR, script_error},
   };
   for (const auto& [message, receiver] : receivers) subscriptions.push_back(messages::subscribe(message, receiver));
+  return true;
 }
 
 void ApplicationClose() {

@@ -65,9 +65,7 @@ void Start(const std::string& level, const std::string& parameter) {
   device::load_texts("assets/strings_ce");
   scene::load(LEVEL_SCENE);
   if (!data_is_there()) return;
-  static bool started = false;
-  const bool first = !std::exchange(started, true);
-  if (first) SubscribeEvents();
+  const bool first = SubscribeEvents();
   init();
   // Right into a level: the menu hasn't asked for a name.
   if (first && !level.empty() && store::status() == store::Status::NO_PROFILES && store::add("Player")) ProfileSet("Player", false);

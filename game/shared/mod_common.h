@@ -128,7 +128,7 @@ void MenuAchievements();
 void MenuProfile();
 void MenuSneakPeak();
 
-void SubscribeEvents();                                  // once, at the first start
+bool SubscribeEvents();                                  // at the first start; false at all others
 void ApplicationClose();
 
 }
