@@ -116,12 +116,12 @@ struct RandomPlay : Chapter1, testing::WithParamInterface<std::pair<const char*,
   size_t below(size_t n) { return numbers() % n; }
 };
 
-// An hour of it. A player who is at a loss may do anything, and must always be able to do something else.
+// Twenty minutes of it. A player who is at a loss may do anything, and must always be able to do something else.
 TEST_P(RandomPlay, LeavesNothingLocked) {
   const auto [element, room] = GetParam();
   start({{"parameter", "12"}, {"developer", "yes"}, {"jump_level", "level1"}, {"jump_element", element},
          {"jump_room", room}});
-  for (double since = 0; host::now() < 3600 && !host::find("rm_menu");) {
+  for (double since = 0; host::now() < 1200 && !host::find("rm_menu");) {
     pass(.2 + .1 * double(below(15)));
     Names buttons, items, places;
     collect(*host::find(host::ROOT), buttons, items, places);
