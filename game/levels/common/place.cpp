@@ -268,6 +268,12 @@ static void grow_from(const string& object, const string& small, double seconds,
   scene::animate(object, Channel::SCALE, {{0, 0, 0}, {seconds, 3, to->scale_x}});
 }
 
+void stir(Names clip, Names sound) {
+  cmn::Lock(true);
+  common_impl::PlayAudio("sfx", sound);
+  scene::play(clip, [] { cmn::Lock(false); });
+}
+
 void note(Module& m, Names click, Names small, Names big, Names closing) {
   const string name = click, from = small, to = big;
   m[name] = [=] {

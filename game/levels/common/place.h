@@ -58,9 +58,11 @@ struct Place {
 //   m["get_hook"] = take_hook;   m["use_hook_end"].then(bend_hook);   m["PreOpen"].then(start_steam);
 template <class T> Module module_of(const T&&) = delete;
 
-// Two departures that several places share.
+// Departures that several places share.
 // A note: a press on the small picture opens it, a press on the open note reads it, which is the click, and closes it.
 void note(Module&, Names click, Names small, Names big, Names closing);
+// A thing only stirs, with a sound; nothing else can be done meanwhile.
+void stir(Names clip, Names sound);
 // A small picture out of which a large one grows, which can then be taken.
 void enlarge(Module&, Names get, Names small, Names large, Names sound, Names remark = "");
 

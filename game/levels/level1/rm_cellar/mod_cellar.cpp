@@ -25,10 +25,7 @@ constexpr Steps REPAIRED = {
 
 void feedback_use_pipepart() {                 // the pipe stirs only once the manometer is in
   common_impl::ShowBbt("bbt_heatingsystem_use_pipepart");
-  if (!cmn::IsEventDone("use_manometer")) return;
-  cmn::Lock(true);
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_qz_use_pipepart");
-  scene::play("anm_heatingsystem_qz_pipe", [] { cmn::Lock(false); });
+  if (cmn::IsEventDone("use_manometer")) stir("anm_heatingsystem_qz_pipe", "level1/sfx/aud_qz_use_pipepart");
 }
 
 bool use_woodcutter(Operation common_use) {

@@ -23,10 +23,8 @@ void jessica_leaves() {
 
 // Until she is found again, the door to James's room only rattles.
 void feedback_leave() {
-  cmn::Lock(true);
   common_impl::ShowBbt("bbt_roomdoor_leave");
-  common_impl::PlayAudio("sfx", "level1/sfx/aud_qz_leave");
-  scene::play("anm_roomdoor_qz_cl", [] { cmn::Lock(false); });
+  stir("anm_roomdoor_qz_cl", "level1/sfx/aud_qz_leave");
 }
 
 void explain_hacksaw() {
