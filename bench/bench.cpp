@@ -4,12 +4,12 @@
 
 #include <filesystem>
 
-#include "host/clock.h"
-#include "host/pointer.h"
+#include "host/scene/clock.h"
+#include "host/scene/pointer.h"
 #include "host/record.h"
-#include "host/scene_file.h"
+#include "host/scene/scene_file.h"
 #include "host/session.h"
-#include "host/story.h"
+#include "host/story/story.h"
 #include "shared/cmn.h"
 #include "shared/save.h"
 #include "tests/chapter/chapter.h"

@@ -4,9 +4,9 @@
 
 #include <cmath>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/reset.h"
-#include "host/tree.h"
+#include "host/scene/tree.h"
 #include "host/window/icons.h"
 #include "host/window/painter.h"
 

@@ -2,12 +2,12 @@
 #include <cstdint>
 
 #include "game.h"
-#include "host/clock.h"
-#include "host/pointer.h"
+#include "host/scene/clock.h"
+#include "host/scene/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
-#include "host/scene_file.h"
-#include "host/text.h"
+#include "host/scene/scene_file.h"
+#include "host/scene/text.h"
 
 bool game::Call(const std::string&) { return true; }
 

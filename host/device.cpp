@@ -9,8 +9,8 @@
 
 #include "host/devices.h"
 #include "host/files.h"
-#include "host/options.h"
-#include "host/pointer.h"
+#include "host/store/options.h"
+#include "host/scene/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
 #include "platform/messages.h"

@@ -1,9 +1,9 @@
 // Plays the game in its window, or a story.
 #include <iostream>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/desktop.h"
-#include "host/story.h"
+#include "host/story/story.h"
 #include "host/window/window.h"
 #include "tests/chapter/chapter.h"
 

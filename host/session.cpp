@@ -5,9 +5,9 @@
 #include <utility>
 
 #include "game.h"
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/reset.h"
-#include "host/tree.h"
+#include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 

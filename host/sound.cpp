@@ -4,9 +4,9 @@
 #include <algorithm>
 #include <map>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/devices.h"
-#include "host/options.h"
+#include "host/store/options.h"
 #include "host/record.h"
 #include "host/reset.h"
 #include "host/sound_file.h"

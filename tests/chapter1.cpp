@@ -7,12 +7,12 @@
 #include <random>
 
 #include "game.h"
-#include "host/clock.h"
-#include "host/hand.h"
-#include "host/pointer.h"
+#include "host/scene/clock.h"
+#include "host/story/hand.h"
+#include "host/scene/pointer.h"
 #include "host/record.h"
 #include "host/session.h"
-#include "host/tree.h"
+#include "host/scene/tree.h"
 
 namespace {
 

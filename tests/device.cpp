@@ -7,7 +7,7 @@
 
 #include "host/devices.h"
 #include "host/files.h"
-#include "host/options.h"
+#include "host/store/options.h"
 #include "host/record.h"
 #include "host/reset.h"
 #include "platform/messages.h"

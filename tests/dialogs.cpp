@@ -1,5 +1,5 @@
 // One thing told after another, and what lights up under the pointer in the dialog windows.
-#include "host/hand.h"
+#include "host/story/hand.h"
 #include "levels/common/dialog_hover.h"
 #include "levels/common/dialogue.h"
 #include "levels/common/mod_common_impl.h"

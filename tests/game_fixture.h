@@ -4,7 +4,7 @@
 
 #include <filesystem>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/session.h"
 #include "platform/device.h"
 #include "platform/store.h"

@@ -2,7 +2,7 @@
 #include <set>
 
 #include "host/record.h"
-#include "host/tree.h"
+#include "host/scene/tree.h"
 #include "interface/int_dialog_hint.h"
 #include "levels/common/hint.h"
 #include "shared/chapter.h"

@@ -1,5 +1,5 @@
 // What the player carries, and what is inside it: the moments that a story can't hit.
-#include "host/hand.h"
+#include "host/story/hand.h"
 #include "interface/int_deploy_inv.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/mod_interface.h"

@@ -3,11 +3,11 @@
 
 #include <string>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/record.h"
 #include "host/reset.h"
-#include "host/scene_file.h"
-#include "host/tree.h"
+#include "host/scene/scene_file.h"
+#include "host/scene/tree.h"
 
 class Scene : public testing::Test {
  protected:

@@ -1,5 +1,5 @@
 // The pointer's road to the objects: who takes a press, what is carried, and how items fly.
-#include "host/pointer.h"
+#include "host/scene/pointer.h"
 
 #include "platform/input.h"
 #include "tests/scene_fixture.h"

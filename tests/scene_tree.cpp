@@ -1,7 +1,7 @@
 // The scene tree: its changes, its geometry, and the files that it is read from.
 #include <cmath>
 
-#include "host/pointer.h"
+#include "host/scene/pointer.h"
 #include "tests/scene_fixture.h"
 
 using scene::Kind;

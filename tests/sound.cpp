@@ -8,7 +8,7 @@
 #include <filesystem>
 #include <fstream>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/devices.h"
 #include "host/record.h"
 #include "host/reset.h"

@@ -6,7 +6,7 @@
 #include <fstream>
 
 #include "host/files.h"
-#include "host/json.h"
+#include "host/store/json.h"
 #include "host/reset.h"
 #include "platform/device.h"
 #include "platform/sound.h"

@@ -1,5 +1,5 @@
 // Stories that fail say where and why; the same story runs the same way each time.
-#include "host/story.h"
+#include "host/story/story.h"
 
 #include <gtest/gtest.h>
 
@@ -7,7 +7,7 @@
 #include <fstream>
 #include <sstream>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "tests/chapter/chapter.h"
 
 namespace {

@@ -1,5 +1,5 @@
 // What a phone changes, and what a finger needs.
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 
 #include "shared/interface/int_pause.h"
 #include "shared/interface/widget.h"

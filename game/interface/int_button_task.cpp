@@ -1,7 +1,7 @@
 #include "interface/int_button_task.h"
 
 #include "interface/int_dialog_task.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 

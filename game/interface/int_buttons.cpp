@@ -1,6 +1,6 @@
 #include "interface/int_buttons.h"
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 

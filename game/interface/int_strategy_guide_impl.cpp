@@ -1,5 +1,5 @@
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/interface/int_strategy_guide.h"

@@ -1,6 +1,6 @@
 // Levels: loading one with what the player has done there, and switching to the next.
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"

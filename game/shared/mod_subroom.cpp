@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"

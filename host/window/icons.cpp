@@ -7,7 +7,7 @@
 #include <memory>
 
 #include "host/files.h"
-#include "host/text.h"
+#include "host/scene/text.h"
 #include "host/window/surface.h"
 
 namespace host {

@@ -1,7 +1,7 @@
 #pragma once  // Letters and emoji as pictures.
 #include <string>
 
-#include "host/text.h"
+#include "host/scene/text.h"
 #include "host/window/image.h"
 
 namespace host {

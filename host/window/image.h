@@ -4,7 +4,7 @@
 #include <functional>
 #include <vector>
 
-#include "host/tree.h"
+#include "host/scene/tree.h"
 
 namespace host {
 

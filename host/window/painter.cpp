@@ -2,9 +2,9 @@
 
 #include <filesystem>
 
-#include "host/clock.h"
-#include "host/pointer.h"
-#include "host/text.h"
+#include "host/scene/clock.h"
+#include "host/scene/pointer.h"
+#include "host/scene/text.h"
 #include "host/window/icons.h"
 #include "platform/device.h"
 #include "platform/input.h"

@@ -7,10 +7,10 @@
 #include <cstdlib>
 #include <memory>
 
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/devices.h"
 #include "host/files.h"
-#include "host/pointer.h"
+#include "host/scene/pointer.h"
 #include "host/session.h"
 #include "host/window/icons.h"
 #include "host/window/painter.h"

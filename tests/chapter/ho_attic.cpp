@@ -1,5 +1,5 @@
 // The attic above the hall: twelve things wanted in a heap, three dice among them and a ring in a parcel.
-#include "levels/common/hidden.h"
+#include "content/hidden.h"
 #include "tests/chapter/chapter.h"
 using namespace content;
 

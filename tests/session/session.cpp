@@ -6,9 +6,9 @@
 #include <filesystem>
 
 #include "game.h"
-#include "host/clock.h"
+#include "host/scene/clock.h"
 #include "host/record.h"
-#include "host/tree.h"
+#include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 #include "platform/sound.h"

@@ -1,7 +1,7 @@
 // Whether the player has finished all that the game offers.
 #include <algorithm>
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/save.h"
 

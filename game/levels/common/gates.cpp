@@ -2,7 +2,7 @@
 #include <map>
 
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/input.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"

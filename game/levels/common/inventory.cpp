@@ -4,7 +4,7 @@
 
 #include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "shared/chapter.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"

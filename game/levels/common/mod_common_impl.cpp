@@ -4,7 +4,7 @@
 
 #include "levels/common/dialog_hover.h"
 #include "levels/common/hint.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/chapter.h"

@@ -1,7 +1,7 @@
 // How long the player spends in hidden-object scenes and puzzles over all visits, and how fast finds follow each other.
 // A replay from the extras starts no stopwatch, and so earns nothing.
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"

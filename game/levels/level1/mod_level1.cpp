@@ -1,6 +1,6 @@
 #include "levels/level1/mod_level1.h"
 
-#include "levels/common/story.h"
+#include "content/story.h"
 #include "levels/common/tutorial.h"
 
 namespace level1 {

@@ -1,4 +1,4 @@
-#include "levels/common/deploy.h"
+#include "content/deploy.h"
 using namespace content;
 
 namespace {

@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/store.h"
 #include "shared/dialogs/dialogs.h"

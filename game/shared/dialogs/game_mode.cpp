@@ -1,5 +1,5 @@
 // How hard the game shall be. Chosen before a story begins, and whenever the player likes.
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/cmn.h"
 #include "shared/dialogs/dialogs.h"

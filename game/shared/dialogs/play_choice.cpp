@@ -1,5 +1,5 @@
 // The stories that can be played: on from where each was left, or again from its beginning.
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/dialogs/dialogs.h"
 

@@ -1,6 +1,6 @@
 #include "shared/interface/int_dialog_video.h"
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/telling.h"
 #include "shared/interface/widget.h"

@@ -3,7 +3,7 @@
 #include <set>
 #include <string>
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "platform/sound.h"

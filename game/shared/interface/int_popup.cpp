@@ -1,6 +1,6 @@
 #include "shared/interface/int_popup.h"
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/input.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"

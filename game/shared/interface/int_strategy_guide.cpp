@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <optional>
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/save.h"

@@ -2,7 +2,7 @@
 
 #include <map>
 
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"

@@ -5,7 +5,7 @@
 #include <map>
 
 #include "levels/common/mod_common_impl.h"
-#include "levels/common/port.h"
+#include "levels/common/touch/port.h"
 #include "levels/common/widget_sets.h"
 #include "platform/device.h"
 #include "platform/input.h"

@@ -1,7 +1,7 @@
 // Hepin's prediction: three pictures, in each the four words of a phrase. In the fourth he holds out a watch.
 #include <array>
 
-#include "levels/common/hidden.h"
+#include "content/hidden.h"
 using namespace content;
 
 namespace {

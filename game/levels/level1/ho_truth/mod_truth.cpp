@@ -1,4 +1,4 @@
-#include "levels/common/hidden.h"
+#include "content/hidden.h"
 using namespace content;
 
 constexpr HoScene TRUTH = {

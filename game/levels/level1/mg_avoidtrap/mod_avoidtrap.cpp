@@ -1,5 +1,5 @@
 // The way out of the concert hall. James walks on by himself; the player moves him aside.
-#include "levels/common/puzzle.h"
+#include "content/puzzle.h"
 #include "levels/level1/mg_avoidtrap/avoidtrap.h"
 using namespace content;
 

@@ -1,7 +1,7 @@
 // The receptionist has four questions before he parts with a key.
 #include "levels/level1/mg_conversation/conversation.h"
 
-#include "levels/common/puzzle.h"
+#include "content/puzzle.h"
 using namespace content;
 
 extern const Puzzle CONVERSATION;

@@ -3,7 +3,7 @@
 
 #include <cmath>
 
-#include "levels/common/puzzle.h"
+#include "content/puzzle.h"
 #include "platform/input.h"
 using namespace content;
 

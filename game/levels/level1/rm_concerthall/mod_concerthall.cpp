@@ -1,4 +1,4 @@
-#include "levels/common/location.h"
+#include "content/location.h"
 #include "levels/level1/rm_concerthall/promptbox.h"
 using namespace content;
 

@@ -1,6 +1,6 @@
 #include "levels/level1/rm_concerthall/promptbox.h"
 
-#include "levels/common/site.h"
+#include "content/site.h"
 #include "platform/input.h"
 
 namespace promptbox {

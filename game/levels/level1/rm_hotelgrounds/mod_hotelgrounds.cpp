@@ -1,4 +1,4 @@
-#include "levels/common/location.h"
+#include "content/location.h"
 #include "levels/common/tutorial.h"
 using namespace content;
 

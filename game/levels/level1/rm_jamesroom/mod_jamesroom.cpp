@@ -1,5 +1,5 @@
-#include "levels/common/location.h"
-#include "levels/common/search.h"
+#include "content/location.h"
+#include "content/search.h"
 using namespace content;
 
 extern const Puzzle LABYRINTH;

@@ -1,4 +1,4 @@
-#include "levels/common/location.h"
+#include "content/location.h"
 using namespace content;
 
 namespace {

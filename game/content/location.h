@@ -1,0 +1,13 @@
+#pragma once  // A location: its view, its close-ups, and all that can be done there.
+#include "content/place.h"
+
+namespace content {
+
+struct Location {                 // rm_<name of its view>
+  Names level;
+  Place view;
+  List<Place> places = {};        // close-ups zz_<place>, opened by gzz_<location>_<place>
+};
+Module module_of(const Location&);       // a close-up's moments are operations, too: <place>_Open, <place>_Close
+
+}

@@ -1,0 +1,60 @@
+#pragma once  // Puzzles, in a close-up or on a screen of their own: loading, saving, reset, skip and win.
+//
+// Besides the operations of its win_ element a module gets win_<puzzle>_beg, which brings its buttons at each showing,
+// and win_<puzzle>_earn, which counts the win for the achievements.
+#include <span>
+
+#include "content/place.h"
+
+namespace content {
+
+struct Field {                    // as the save has it
+  const char* name;
+  std::span<int> numbers;
+  std::vector<int>* list = nullptr;        // one that grows in play; the others keep their length
+};
+
+// What the frame asks of a puzzle's rules. They live in a header that knows no scene, as a struct whose defaults are
+// the start position; `state` is the puzzle's own.
+//   fields(f)            calls f(name, numbers) for all that is saved
+//   valid(), solved()    whether a position can come from play; whether it wins
+//   solve()              the position that a skip shows
+//   restart()            back to the start of the present stage, where there are stages
+struct Rules {
+  void (*start)(), (*restart)(), (*solve)();
+  bool (*valid)(), (*solved)();
+  std::vector<Field> (*fields)();
+};
+template <auto& state> constexpr Rules rules = {
+  [] { state = {}; },
+  [] { if constexpr (requires { state.restart(); }) state.restart(); else state = {}; },
+  [] { state.solve(); },
+  [] { return state.valid(); },
+  [] { return state.solved(); },
+  [] {
+    std::vector<Field> all;
+    state.fields([&](const char* name, auto& numbers) {
+      if constexpr (requires { numbers.push_back(0); }) all.push_back({name, numbers, &numbers});
+      else if constexpr (requires { numbers.size(); }) all.push_back({name, numbers});
+      else all.push_back({name, {&numbers, 1}});         // a number by itself
+    });
+    return all;
+  }};
+
+struct Puzzle {
+  Names name;                     // win_<name>
+  Rules rules;
+  void (*draw)();                 // shows the position
+  void (*bind)();                 // binds the presses, once; `on_press` does
+  Names group = "";               // in a close-up: its objects, seen once it can be played
+};
+void moved(const Puzzle&);        // after each move: saves, draws, wins
+void on_press(const std::string& piece, std::function<void()>);  // the pointer shows that it can be pressed
+
+struct MiniGame {                 // mg_<name of its view>, entered by gmg_<location>_<name>
+  Names level, location;
+  Place view;
+};
+Module module_of(const MiniGame&);
+
+}

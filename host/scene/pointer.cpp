@@ -1,0 +1,250 @@
+// Presses, the objects under the pointer, and what it carries.
+#include "host/scene/pointer.h"
+
+#include <cmath>
+#include <utility>
+
+#include "host/scene/clock.h"
+#include "host/scene/course.h"
+#include "host/devices.h"
+#include "platform/device.h"
+#include "platform/input.h"
+#include "platform/messages.h"
+
+namespace host {
+
+using scene::Point;
+
+namespace {
+
+constexpr double STILL = 4;                                // a hand that presses a button moves the mouse as much
+
+struct Carried {
+  Object* object = nullptr;
+  bool by_game = false;                                    // which started the drag
+  bool held = false;                                       // by a button: its release ends it; else the next press does
+  bool placed = false;                                     // the game has put the object somewhere meanwhile
+  Point from;                                              // of the pointer, when it began
+  Object* parent = nullptr;                                // of the object, when it began
+  Point home;                                              // where it stood there
+  Point grip;                                              // from the pointer to the object
+};
+
+struct Cursor { std::string picture; int system_shape; };
+
+struct Hand {
+  Point at;
+  bool button = false;
+  Object *over = nullptr, *pressed = nullptr;
+  Carried carried, dropped;                                // the latter while its handler runs
+  std::vector<Cursor> cursors;
+  size_t cursor = 0;                                       // the one that is shown
+  bool zoomable = false;
+} hand;
+
+bool contains(const scene::Rect& r, Point p) {
+  return p.x >= r.x && p.x < r.x + r.width && p.y >= r.y && p.y < r.y + r.height;
+}
+
+bool below(const Object* o, const Object& top) {
+  while (o && o != &top) o = o->parent;
+  return o;
+}
+
+// The topmost of an object and all below it that takes a press at a point, given in the terms of the object's parent.
+Object* topmost(Object& o, Point p) {
+  if (!o.visible || !o.active || !o.input) return nullptr;
+  const Transform place = local_transform(o);
+  if (place.a * place.d == place.b * place.c) return nullptr;
+  p = place.inverse()(p);
+  if (given(o.clip_rect) && !contains(o.clip_rect, p)) return nullptr;
+  const auto children = drawing_order(o);
+  auto next = children.rbegin();
+  for (; next != children.rend() && (*next)->depth >= 0; ++next)
+    if (Object* found = topmost(**next, p)) return found;
+  if ((o.hit || given(o.hit_rect)) && contains(hit_area(o), p)) return &o;
+  for (; next != children.rend(); ++next)
+    if (Object* found = topmost(**next, p)) return found;
+  return nullptr;
+}
+
+// The one under the pointer gets its enter, after the last one has got its leave.
+void look() {
+  Object* top = on_top(hand.at);
+  if (top == hand.over) return;
+  Object* left = std::exchange(hand.over, top);
+  if (left) call(left->leave);
+  if (top && hand.over == top) call(top->enter);           // unless the leave has removed it
+}
+
+void carry(Object& o) {
+  if (below(&o, *find(FLIGHTS))) return;                   // its flight keeps it at the pointer
+  const Point p = {hand.at.x + hand.carried.grip.x, hand.at.y + hand.carried.grip.y};
+  const Point place = o.parent ? scene_transform(*o.parent).inverse()(p) : p;
+  o.x = place.x;
+  o.y = place.y;
+}
+
+void drop() {
+  hand.dropped = std::exchange(hand.carried, {});
+  call(hand.dropped.object->drop);
+  const Carried dropped = std::exchange(hand.dropped, {});
+  if (!dropped.object || dropped.placed || dropped.object->parent != dropped.parent) return;
+  dropped.object->x = dropped.home.x;
+  dropped.object->y = dropped.home.y;
+}
+
+void pick_up(Object& o, bool by_game) {
+  const Point place = scene_transform(o)({});
+  const bool touched = contains(hit_area(o), scene_transform(o).inverse()(hand.at));
+  hand.carried = {&o, by_game, hand.button, false, hand.at, o.parent, {o.x, o.y},
+                  touched ? Point{place.x - hand.at.x, place.y - hand.at.y} : Point{}};
+  call(o.drag_start);                                      // before it moves
+  if (hand.carried.object) carry(*hand.carried.object);
+}
+
+std::string& typed(Object& field) {
+  if (std::exchange(field.suggested, false)) field.text.clear();
+  return field.text;
+}
+
+Object* field_on_view(Object& o) {
+  if (!o.visible || !o.active || !o.input) return nullptr;
+  const auto children = drawing_order(o);
+  for (auto child = children.rbegin(); child != children.rend(); ++child)
+    if (Object* field = field_on_view(**child)) return field;
+  return o.kind == scene::Kind::FIELD ? &o : nullptr;
+}
+
+}
+
+Object* on_top(Point p) { return topmost(*find(ROOT), p); }
+
+bool takes_input(const Object& o) {
+  const Object* top = &o;
+  for (const Object* above = &o; above; above = above->parent) {
+    if (!above->visible || !above->active || !above->input) return false;
+    top = above;
+  }
+  return top->name == ROOT;
+}
+
+bool zoomable() { return hand.zoomable; }
+Object* dragged() { return hand.carried.object; }
+
+void pointer_move(Point p) {
+  const bool moved = !(p == hand.at);
+  hand.at = p;
+  for (Object* o : find(FLIGHTS)->children)
+    for (const auto& course : o->courses) course->refresh();
+  if (Object* o = hand.carried.object; o && moved) {
+    carry(*o);
+    call(o->drag);
+  }
+  look();
+}
+
+void pointer_down(Point p) {
+  pointer_move(p);
+  if (hand.carried.object) return drop();                  // that was all that this press is for
+  hand.button = true;
+  hand.pressed = hand.over;
+  if (!hand.pressed) return;
+  call(hand.pressed->press);
+  Object* o = hand.pressed;                                // gone if its handler has removed it
+  if (o && hand.button && !hand.carried.object && o->draggable && takes_input(*o)) pick_up(*o, false);
+}
+
+void pointer_up(Point p) {
+  pointer_move(p);
+  hand.button = false;
+  Object* pressed = std::exchange(hand.pressed, nullptr);
+  if (pressed && pressed == hand.over) call(pressed->release);
+  Carried& carried = hand.carried;
+  if (!carried.object || !carried.held) return;
+  // A click picks up what comes along with the pointer by itself: an item, or what the game has put into the hand.
+  const bool clicked = std::hypot(p.x - carried.from.x, p.y - carried.from.y) <= STILL;
+  if (clicked && (carried.by_game || below(carried.object, *find(FLIGHTS)))) carried.held = false;
+  else drop();
+}
+
+void key_down(int code) {
+  constexpr int BACKSPACE = 8, ENTER = 13, ESCAPE = 27, FIRST_LETTER = 32, LAST_LETTER = 90;
+  Object* field = field_on_view(*find(ROOT));
+  if (field && code == ENTER) return call(field->submit);
+  if (field && code == BACKSPACE) {
+    std::string& text = typed(*field);
+    while (!text.empty() && (text.back() & 0xC0) == 0x80) text.pop_back();
+    if (!text.empty()) text.pop_back();
+    return;
+  }
+  if (field && code >= FIRST_LETTER && code <= LAST_LETTER) return;      // comes as text
+  if (code == ESCAPE && device::platform() == "android") call([] { messages::send(messages::BACK_KEY); });
+  if (device::developer_build())
+    call([code] { messages::send(messages::DEVELOPER_KEY, Value::Map{{"key", code}}); });
+}
+
+void type_text(const std::string& utf8) {
+  if (Object* field = field_on_view(*find(ROOT))) typed(*field) += utf8;
+}
+
+void placed(Object& o) {
+  if (hand.carried.object == &o) hand.carried.placed = true;
+  if (hand.dropped.object == &o) hand.dropped.placed = true;
+}
+
+void let_go(const Object& o) {
+  if (below(hand.carried.object, o)) hand.carried = {};
+  if (below(hand.dropped.object, o)) hand.dropped = {};
+}
+
+void forget(const Object& o) {
+  if (hand.over == &o) hand.over = nullptr;
+  if (hand.pressed == &o) hand.pressed = nullptr;
+  if (hand.carried.object == &o) hand.carried = {};
+  if (hand.dropped.object == &o) hand.dropped = {};
+}
+
+void show_cursor() {
+  if (hand.cursor >= hand.cursors.size()) return;
+  const Cursor& cursor = hand.cursors[hand.cursor];
+  devices->show_cursor(device::system_cursor() ? "" : cursor.picture, cursor.system_shape);
+}
+
+void forget_all() {
+  hand.over = hand.pressed = nullptr;
+  hand.carried = hand.dropped = {};
+  hand.cursors.clear();
+}
+
+}
+
+namespace input {
+
+using host::hand;
+
+scene::Point pointer() { return hand.at; }
+
+void start_drag(const scene::Name& name) {
+  const host::Object* o = host::find(name);
+  if (!o || o == hand.carried.object) return;
+  if (hand.carried.object) host::drop();                   // a full hand lets go first, which may change anything
+  if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, true);
+}
+
+int register_cursor(const std::string& picture, int system_shape) {
+  hand.cursors.push_back({picture, system_shape});
+  return int(hand.cursors.size()) - 1;
+}
+
+void set_cursor(int number) {
+  hand.cursor = size_t(number);
+  host::show_cursor();
+}
+
+// A desktop has one pointer and no pinch gesture.
+void set_multitouch(bool) {}
+void set_pinch_zoom(bool on) { hand.zoomable = on; }
+void reset_pinch_zoom() {}
+
+}
