@@ -4,9 +4,9 @@
 
 #include <filesystem>
 
+#include "host/record.h"
 #include "host/scene/clock.h"
 #include "host/scene/pointer.h"
-#include "host/record.h"
 #include "host/scene/scene_file.h"
 #include "host/session.h"
 #include "host/story/story.h"
@@ -35,7 +35,7 @@ std::string scene_of(int count) {
 // First, for its processes would inherit what the others leave behind.
 void whole_story(benchmark::State& state) {
   void* shared = mmap(nullptr, sizeof(double), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-  double& played = *new (shared) double(0);                            // the story has processes of its own
+  double& played = *new (shared) double(0);  // the story has processes of its own
   const auto pass = [&](double seconds) {
     const double passed = host::skip(seconds);
     played += passed;
@@ -56,7 +56,9 @@ void start_game() {
 void event_past_1000_waiting(benchmark::State& state) {
   start_game();
   int heard = 0;
-  for (int i = 0; i < 1000; ++i) cmn::AddSubscriber("far", [] {}, "rm_far");
+  for (int i = 0; i < 1000; ++i)
+    cmn::AddSubscriber(
+        "far", [] {}, "rm_far");
   cmn::AddSubscriber("near", [&] { ++heard; });
   cmn::CallEventHandler("far");
   for (auto _ : state) cmn::CallEventHandler("near");
@@ -76,7 +78,7 @@ void press_among_2000(benchmark::State& state) {
   start_game();
   host::read_scene(scene_of(2000), "bench");
   int pressed = 0;
-  scene::set("spr_bench_0", {.press = [&] { ++pressed; }});            // the last one that is looked at
+  scene::set("spr_bench_0", {.press = [&] { ++pressed; }});  // the last one that is looked at
   for (auto _ : state) {
     host::pointer_down({10, 4});
     host::pointer_up({10, 4});
@@ -102,7 +104,7 @@ void full_save(benchmark::State& state) {
 }
 BENCHMARK(full_save)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-}
+}  // namespace
 
 int main(int count, char** arguments) {
   add_test_chapter();

@@ -4,8 +4,8 @@
 
 #include <cmath>
 
-#include "host/scene/clock.h"
 #include "host/reset.h"
+#include "host/scene/clock.h"
 #include "host/scene/tree.h"
 #include "host/window/icons.h"
 #include "host/window/painter.h"
@@ -45,7 +45,7 @@ void frame_with_300_icons(benchmark::State& state, int how) {
       painter.draw(*host::find(host::ROOT), {}, {0, 0, 1024, 768});
       SDL_RenderPresent(renderer);
     };
-    for (int i = 0; i < 10; ++i) draw();                   // the pictures are made
+    for (int i = 0; i < 10; ++i) draw();  // the pictures are made
     for (auto _ : state) draw();
   }
   SDL_DestroyRenderer(renderer);
@@ -57,4 +57,4 @@ BENCHMARK_CAPTURE(frame_with_300_icons, still, STILL)->Unit(benchmark::kMillisec
 BENCHMARK_CAPTURE(frame_with_300_icons, turned, TURNED)->Unit(benchmark::kMillisecond)->UseRealTime();
 BENCHMARK_CAPTURE(frame_with_300_icons, moving, MOVING)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-}
+}  // namespace

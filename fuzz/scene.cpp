@@ -2,10 +2,10 @@
 #include <cstdint>
 
 #include "game.h"
-#include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/scene/clock.h"
+#include "host/scene/pointer.h"
 #include "host/scene/scene_file.h"
 #include "host/scene/text.h"
 
@@ -20,7 +20,7 @@ void look_at(const host::Object& object) {
   for (const host::Object* child : host::drawing_order(object)) look_at(*child);
 }
 
-}
+}  // namespace
 
 extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* bytes, size_t size) {
   host::listen([](const std::string&) {});

@@ -44,4 +44,4 @@ bool IsFree() { return !room::IsSwitching() && !subroom_impl::IsAnim() && !int_l
 bool HasItem(const std::string& item) { return interface::InventoryHas(item); }
 Value Saved() { return ToValue(game_data); }
 
-}
+}  // namespace game

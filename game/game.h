@@ -12,10 +12,10 @@ void Start(const std::string& level = "", const std::string& parameter = "");
 // drop handler did not take the drop.
 bool Call(const std::string& handler);
 
-std::string Screen();                        // the room, scene or mini-game on view; "" during a transition
-bool IsOpen(const std::string& name);        // a close-up, deploy view or window, its animation over
-bool IsFree();                               // the player can act: no input lock, no transition
-bool HasItem(const std::string& item);       // the inventory holds inv_<...>
-Value Saved();                               // the save table in memory
+std::string Screen();                   // the room, scene or mini-game on view; "" during a transition
+bool IsOpen(const std::string& name);   // a close-up, deploy view or window, its animation over
+bool IsFree();                          // the player can act: no input lock, no transition
+bool HasItem(const std::string& item);  // the inventory holds inv_<...>
+Value Saved();                          // the save table in memory
 
-}
+}  // namespace game

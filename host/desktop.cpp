@@ -19,10 +19,11 @@ std::string documents() {
   const std::string list = read_file(user_folder("XDG_CONFIG_HOME", ".config") + "/user-dirs.dirs").value_or("");
   const std::string key = "XDG_DOCUMENTS_DIR=\"$HOME/";
   const size_t at = list.find(key), end = at == list.npos ? at : list.find('"', at + key.size());
-  return variable("HOME") + "/" + (end == list.npos ? "Documents" : list.substr(at + key.size(), end - at - key.size()));
+  return variable("HOME") + "/" +
+         (end == list.npos ? "Documents" : list.substr(at + key.size(), end - at - key.size()));
 }
 
-}
+}  // namespace
 
 std::string user_folder(const char* name, const char* below_home) {
   const std::string folder = variable(name);
@@ -30,10 +31,10 @@ std::string user_folder(const char* name, const char* below_home) {
 }
 
 Settings own_machine() {
-  const std::string language = variable("LANG");           // "de_DE.UTF-8"
+  const std::string language = variable("LANG");  // "de_DE.UTF-8"
   return {{"seed", std::to_string(std::random_device()())},
           {"language", language.size() > 2 && language[2] == '_' ? language.substr(0, 2) : "en"},
           {"documents", documents() + "/Marrowgate"}};
 }
 
-}
+}  // namespace host

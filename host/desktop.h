@@ -3,7 +3,7 @@
 
 namespace host {
 
-Settings own_machine();                    // its language, its documents folder, and a seed that nobody knows
-std::string user_folder(const char* variable, const char* below_home);     // where the system wants the user's files
+Settings own_machine();  // its language, its documents folder, and a seed that nobody knows
+std::string user_folder(const char* variable, const char* below_home);  // where the system wants the user's files
 
-}
+}  // namespace host

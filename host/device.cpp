@@ -9,10 +9,10 @@
 
 #include "host/devices.h"
 #include "host/files.h"
-#include "host/store/options.h"
-#include "host/scene/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/scene/pointer.h"
+#include "host/store/options.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 
@@ -34,8 +34,10 @@ bool is_set(const std::string& key) { return setting_or(key, "no") == "yes"; }
 
 // The whole mode counts as refused, so that the player is told.
 void report_display_mode(bool accepted) {
-  if (accepted) messages::send(messages::DISPLAY_MODE);
-  else messages::send(messages::DISPLAY_MODE, Value::Map{{"full_screen", false}, {"wide_screen", false}});
+  if (accepted)
+    messages::send(messages::DISPLAY_MODE);
+  else
+    messages::send(messages::DISPLAY_MODE, Value::Map{{"full_screen", false}, {"wide_screen", false}});
 }
 
 // The game leaves the extension out where it names a picture or a sound.
@@ -57,10 +59,11 @@ bool hand_out(const std::string& path) {
 
 bool is_page(const std::string& address) {
   return (address.starts_with("https://") || address.starts_with("http://")) &&
-         std::all_of(address.begin(), address.end(), [](char c) { return c > ' ' && c < 127 && !std::strchr("\"'`\\<>", c); });
+         std::all_of(address.begin(), address.end(),
+                     [](char c) { return c > ' ' && c < 127 && !std::strchr("\"'`\\<>", c); });
 }
 
-}
+}  // namespace
 
 const host::Record& host::record() { return seen; }
 
@@ -125,8 +128,10 @@ std::string setting(const std::string& key) { return setting_or(key, ""); }
 double frame_rate() { return host::devices->frame_rate(); }
 
 void trace(const std::string& line) {
-  if (listener) listener(line);
-  else std::clog << line << '\n';
+  if (listener)
+    listener(line);
+  else
+    std::clog << line << '\n';
 }
 
 void warn(const std::string& line) {
@@ -149,7 +154,7 @@ int consent() { return host::options().consent; }
 
 void set_consent(int consent) {
   host::options().consent = consent;
-  store::save_settings();                                  // it must not be asked for again
+  store::save_settings();  // it must not be asked for again
 }
 
 std::string personal_data() { return setting("personal_data"); }
@@ -164,7 +169,7 @@ void request_feedback() { trace("request feedback"); }
 
 void analytics(int code, const std::vector<Value>& details) {
   const bool phone = platform() == "ios" || platform() == "android";
-  if (phone && consent() != 1) return;                     // nothing is told of a player who hasn't agreed
+  if (phone && consent() != 1) return;  // nothing is told of a player who hasn't agreed
   seen.sent.insert(code);
   std::string line = "sent " + std::to_string(code);
   for (const Value& detail : details) line += " " + detail.written();
@@ -190,4 +195,4 @@ bool open_page(const std::string& address) {
 bool copy_to_documents(const std::string& path) { return hand_out(path); }
 bool install_screensaver(const std::string& path) { return hand_out(path); }
 
-}
+}  // namespace device

@@ -24,17 +24,17 @@ struct Devices {
 
   virtual double frame_rate() { return 60; }
   virtual scene::Size screen_size() { return {1920, 1080}; }
-  virtual bool set_full_screen(bool) { return true; }      // false: it can't
+  virtual bool set_full_screen(bool) { return true; }  // false: it can't
   virtual bool set_wide_screen(bool) { return true; }
   virtual void set_gamma(double) {}
   virtual void release_graphics(const std::string& /*object*/) {}
   virtual void purge_resources() {}
 
   virtual bool open_page(const std::string& /*address*/) { return true; }
-  virtual bool save_picture(const std::string& /*file*/) { return true; }      // what the window shows, as a PNG file
+  virtual bool save_picture(const std::string& /*file*/) { return true; }  // what the window shows, as a PNG file
 };
 
 inline Devices NO_DEVICES;
-inline Devices* devices = &NO_DEVICES;                     // a window puts itself here while it is open
+inline Devices* devices = &NO_DEVICES;  // a window puts itself here while it is open
 
-}
+}  // namespace host

@@ -18,14 +18,16 @@ std::function<bool()> disk_works;
 
 namespace {
 
-constexpr std::uintmax_t LONGEST = 64 << 20;                         // no file of the game comes near it
+constexpr std::uintmax_t LONGEST = 64 << 20;  // no file of the game comes near it
 
 bool works() { return !disk_works || disk_works(); }
 
 // An open file or folder.
 struct Descriptor {
   const int number;
-  ~Descriptor() { if (number >= 0) ::close(number); }
+  ~Descriptor() {
+    if (number >= 0) ::close(number);
+  }
 };
 
 bool write_all(int file, const std::string& content) {
@@ -43,7 +45,7 @@ bool sync_folder(const fs::path& folder) {
   return works() && opened.number >= 0 && ::fsync(opened.number) == 0;
 }
 
-}
+}  // namespace
 
 fs::path asset(const std::string& path) {
   const fs::path inner = fs::path(path.starts_with("assets/") ? path.substr(7) : path).lexically_normal();
@@ -75,7 +77,8 @@ std::optional<std::string> read_file(const fs::path& path) {
 std::vector<fs::path> files_in(const fs::path& folder) {
   std::vector<fs::path> files;
   std::error_code error;
-  for (fs::directory_iterator file(folder, error), end; !error && file != end; file.increment(error)) files.push_back(*file);
+  for (fs::directory_iterator file(folder, error), end; !error && file != end; file.increment(error))
+    files.push_back(*file);
   std::sort(files.begin(), files.end());
   return files;
 }
@@ -101,4 +104,4 @@ bool remove_file(const fs::path& path) {
   return works() && ::unlink(path.c_str()) == 0 && sync_folder(path.parent_path());
 }
 
-}
+}  // namespace host

@@ -8,15 +8,15 @@
 namespace host {
 
 // The file or folder of a resource path, "levels/menu" and "assets/levels/menu" alike. The setting `assets` names other
-// folders for it, with colons between them; the first that has it counts. An empty path, under which no file lies, when it
-// would lead outside.
+// folders for it, with colons between them; the first that has it counts. An empty path, under which no file lies, when
+// it would lead outside.
 std::filesystem::path asset(const std::string& path);
 
 // A file that the game writes for its players, in the folder of the setting `profiles`.
 std::filesystem::path user_file(const std::string& name);
 
-std::optional<std::string> read_file(const std::filesystem::path&);       // nothing when it can't be read
-std::vector<std::filesystem::path> files_in(const std::filesystem::path& folder);       // in the order of their names
+std::optional<std::string> read_file(const std::filesystem::path&);                // nothing when it can't be read
+std::vector<std::filesystem::path> files_in(const std::filesystem::path& folder);  // in the order of their names
 
 // These three leave the old state or the new one, at whatever moment the machine stops. False when they failed.
 bool write_file(const std::filesystem::path&, const std::string& content);
@@ -26,4 +26,4 @@ bool remove_file(const std::filesystem::path&);
 // Asked before each single operation that changes the disk; a test answers false to let it fail.
 extern std::function<bool()> disk_works;
 
-}
+}  // namespace host

@@ -1,8 +1,8 @@
 // Plays the game in its window, or a story.
 #include <iostream>
 
-#include "host/scene/clock.h"
 #include "host/desktop.h"
+#include "host/scene/clock.h"
 #include "host/story/story.h"
 #include "host/window/window.h"
 #include "tests/chapter/chapter.h"
@@ -29,20 +29,27 @@ int main(int count, char** arguments) {
                          : word == "--log"      ? &story.log
                          : word == "--pictures" ? &story.pictures
                                                 : nullptr;
-    if (value && next) *value = next, ++i;
-    else if (word == "--restarts") story.restarts = true;
-    else if (word == "--watch") watched = true;
-    else if (const size_t at = word.find('='); at != word.npos) story.settings[word.substr(0, at)] = word.substr(at + 1);
-    else return std::cerr << USAGE, 2;
+    if (value && next)
+      *value = next, ++i;
+    else if (word == "--restarts")
+      story.restarts = true;
+    else if (word == "--watch")
+      watched = true;
+    else if (const size_t at = word.find('='); at != word.npos)
+      story.settings[word.substr(0, at)] = word.substr(at + 1);
+    else
+      return std::cerr << USAGE, 2;
   }
   add_test_chapter();
   if (!story.file.empty()) {
-    if (watched) story.begin = host::open_window, story.pass = host::watch;
-    else if (!story.pictures.empty()) story.begin = host::open_hidden_window;
+    if (watched)
+      story.begin = host::open_window, story.pass = host::watch;
+    else if (!story.pictures.empty())
+      story.begin = host::open_hidden_window;
     return host::play_story(story);
   }
   if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
-  story.settings.merge(host::own_machine());               // what was given goes first
+  story.settings.merge(host::own_machine());  // what was given goes first
   host::open(story.settings);
   host::play_in_window();
   host::close();

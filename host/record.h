@@ -9,18 +9,18 @@
 namespace host {
 
 struct Record {
-  std::set<std::string> warnings;          // each is written once, however often the game comes upon it
-  std::set<int> sent;                      // analytics events
-  std::string page;                        // the last one that was opened
-  std::vector<std::string> copied;         // files given to the player
+  std::set<std::string> warnings;   // each is written once, however often the game comes upon it
+  std::set<int> sent;               // analytics events
+  std::string page;                 // the last one that was opened
+  std::vector<std::string> copied;  // files given to the player
 };
 const Record& record();
-bool playing(const std::string& path);     // a sound that the player hears, or has paused
-Value stored();                            // the current profile's save table as its file has it; absent where there is none
+bool playing(const std::string& path);  // a sound that the player hears, or has paused
+Value stored();  // the current profile's save table as its file has it; absent where there is none
 
 // Each line of the debug output as it comes: what the game traces, warnings, and what the outside is asked for. Without
 // a listener they go to the terminal.
 using Listener = std::function<void(const std::string& line)>;
 void listen(Listener);
 
-}
+}  // namespace host

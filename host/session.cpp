@@ -5,8 +5,8 @@
 #include <utility>
 
 #include "game.h"
-#include "host/scene/clock.h"
 #include "host/reset.h"
+#include "host/scene/clock.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/messages.h"
@@ -14,7 +14,7 @@
 namespace {
 
 bool over = true, starting = false;
-std::optional<std::pair<std::string, std::string>> next;           // the level to switch to, and its parameter
+std::optional<std::pair<std::string, std::string>> next;  // the level to switch to, and its parameter
 
 void start(const std::string& level, const std::string& parameter) {
   starting = true;
@@ -34,7 +34,7 @@ void switch_now() {
   start(level, parameter);
 }
 
-}
+}  // namespace
 
 void host::open(const Settings& settings) {
   clear_stage();
@@ -74,4 +74,4 @@ void level_loaded() {}
 void quit() { over = true; }
 void leave_application() { quit(); }
 
-}
+}  // namespace device

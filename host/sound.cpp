@@ -4,29 +4,29 @@
 #include <algorithm>
 #include <map>
 
-#include "host/scene/clock.h"
 #include "host/devices.h"
-#include "host/store/options.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/scene/clock.h"
 #include "host/sound_file.h"
+#include "host/store/options.h"
 #include "platform/device.h"
 
 namespace sound {
 
 namespace {
 
-constexpr double FADE_OF_A_RUN = 0.5;                      // when all that plays has to make way at once
+constexpr double FADE_OF_A_RUN = 0.5;  // when all that plays has to make way at once
 
 struct Playing {
   std::string path;
   std::function<void()> end;
   bool loop = false, paused = false;
-  double left = 0;                                         // seconds, at the time of `since`
+  double left = 0;  // seconds, at the time of `since`
   double since = 0;
   int timer = 0;
 };
-std::map<int, Playing> sounds;                             // by the number that the devices know them by
+std::map<int, Playing> sounds;  // by the number that the devices know them by
 int last = 0;
 
 // Without a file a sound lasts as long as one of its kind would, so that who waits for its end goes on in time.
@@ -62,7 +62,7 @@ void silence(int number, const Playing& sound, double fade_out) {
   host::devices->stop_sound(number, fade_out);
 }
 
-}
+}  // namespace
 
 void play(Channel channel, const std::string& path, const Options& options) {
   host::devices->play_sound(++last, channel, path, options.loop, options.fade_in);
@@ -99,7 +99,7 @@ void set_volume(Channel channel, double volume) {
 
 bool has_device() { return device::setting("audio") != "no" && host::devices->has_sound(); }
 
-}
+}  // namespace sound
 
 void host::reset_sounds() {
   for (const auto& [number, sound] : sound::sounds) sound::silence(number, sound, sound::FADE_OF_A_RUN);
@@ -107,5 +107,6 @@ void host::reset_sounds() {
 }
 
 bool host::playing(const std::string& path) {
-  return std::any_of(sound::sounds.begin(), sound::sounds.end(), [&](const auto& entry) { return entry.second.path == path; });
+  return std::any_of(sound::sounds.begin(), sound::sounds.end(),
+                     [&](const auto& entry) { return entry.second.path == path; });
 }

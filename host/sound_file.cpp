@@ -9,7 +9,7 @@ namespace host {
 
 namespace {
 
-double number_at(const std::string& file, size_t at, int bytes) {      // the lowest byte first
+double number_at(const std::string& file, size_t at, int bytes) {  // the lowest byte first
   double number = 0;
   for (int i = bytes - 1; i >= 0; --i) number = number * 256 + (at + i < file.size() ? uint8_t(file[at + i]) : 0);
   return number;
@@ -24,14 +24,14 @@ double ogg_seconds(const std::string& file) {
 
 double wav_seconds(const std::string& file) {
   const size_t format = file.find("fmt "), data = file.find("data", format);
-  const double rate = data == file.npos ? 0 : number_at(file, format + 16, 4);            // bytes a second
+  const double rate = data == file.npos ? 0 : number_at(file, format + 16, 4);  // bytes a second
   return rate > 0 ? number_at(file, data + 4, 4) / rate : 0;
 }
 
-}
+}  // namespace
 
 double recorded_seconds(const std::string& path) {
-  static std::unordered_map<std::string, double> known;    // by file: a path may lead elsewhere in the next run
+  static std::unordered_map<std::string, double> known;  // by file: a path may lead elsewhere in the next run
   for (const auto& [ending, measure] : {std::pair(".ogg", &ogg_seconds), {".wav", &wav_seconds}}) {
     const std::string file = asset(path + ending);
     if (const auto entry = known.find(file); entry != known.end()) return entry->second;
@@ -40,4 +40,4 @@ double recorded_seconds(const std::string& path) {
   return 0;
 }
 
-}
+}  // namespace host

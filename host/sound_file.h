@@ -3,6 +3,6 @@
 
 namespace host {
 
-double recorded_seconds(const std::string& path);          // of the .ogg or .wav file there; 0: there is none
+double recorded_seconds(const std::string& path);  // of the .ogg or .wav file there; 0: there is none
 
 }

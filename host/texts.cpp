@@ -37,7 +37,7 @@ void read_texts(const fs::path& path, std::unordered_set<std::string>& known) {
   std::istringstream file(host::read_file(path).value_or(""));
   std::string line;
   for (int number = 1; std::getline(file, line); ++number) {
-    if (number == 1 && line.starts_with("\xEF\xBB\xBF")) line.erase(0, 3);       // some editors begin with this mark
+    if (number == 1 && line.starts_with("\xEF\xBB\xBF")) line.erase(0, 3);  // some editors begin with this mark
     line = trimmed(line);
     if (line.empty() || line[0] == '#') continue;
     const size_t equals = line.find('=');
@@ -51,7 +51,7 @@ void read_texts(const fs::path& path, std::unordered_set<std::string>& known) {
   }
 }
 
-}
+}  // namespace
 
 void host::reset_texts() { texts.clear(); }
 
@@ -71,7 +71,8 @@ std::string device::text(const std::string& id) {
 
 bool device::has_text(const std::string& id) { return texts.contains(id); }
 
-// <guide header="Contents"> <chapter header="..."> <page images="1.png 2.png"> <item>...</item> </page> </chapter> </guide>
+// <guide header="Contents"> <chapter header="..."> <page images="1.png 2.png"> <item>...</item> </page> </chapter>
+// </guide>
 std::optional<Value> device::read_guide(const std::string& path) {
   const std::optional<std::string> file = host::read_file(host::asset(path + ".xml"));
   if (!file) return {};

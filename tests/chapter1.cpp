@@ -7,12 +7,12 @@
 #include <random>
 
 #include "game.h"
-#include "host/scene/clock.h"
-#include "host/story/hand.h"
-#include "host/scene/pointer.h"
 #include "host/record.h"
-#include "host/session.h"
+#include "host/scene/clock.h"
+#include "host/scene/pointer.h"
 #include "host/scene/tree.h"
+#include "host/session.h"
+#include "host/story/hand.h"
 
 namespace {
 
@@ -26,7 +26,7 @@ bool can_press(const std::string& name) { return host::find(name) && host::reach
 
 // What is told is put away as soon as it can be.
 const Names TOLD = {"obj_int_dialog_video_skip", "obj_int_dialog_character_skip", "obj_int_tutorial_buttons_left",
-                    "obj_int_dialog_ho_button", "obj_int_dialog_task", "obj_int_dialog_hint_teleport_frame"};
+                    "obj_int_dialog_ho_button",  "obj_int_dialog_task",           "obj_int_dialog_hint_teleport_frame"};
 
 // What a press on a thing reaches: a picture that only lights up takes none itself.
 std::string under(const std::string& thing) {
@@ -44,7 +44,9 @@ void lit(const Object& o, Names& things) {
 }
 
 struct Chapter1 : testing::Test {
-  Chapter1() { host::listen([](const std::string&) {}); }
+  Chapter1() {
+    host::listen([](const std::string&) {});
+  }
   ~Chapter1() override {
     host::close();
     std::filesystem::remove_all(folder);
@@ -54,7 +56,7 @@ struct Chapter1 : testing::Test {
     host::open(more);
   }
 
-  std::string last;                                        // what the player did
+  std::string last;  // what the player did
   bool press(const std::string& name) {
     return can_press(name) && act(name, [&] { host::press(name, pass); });
   }
@@ -64,7 +66,7 @@ struct Chapter1 : testing::Test {
   bool act(const std::string& what, const std::function<void()>& do_it) {
     try {
       do_it();
-    } catch (const host::Failure&) {                       // something came in between
+    } catch (const host::Failure&) {  // something came in between
       return false;
     }
     last = what;
@@ -84,11 +86,11 @@ struct Chapter1 : testing::Test {
   const std::string folder = testing::TempDir() + "chapter1-" + std::to_string(getpid());
 };
 
-}
+}  // namespace
 
 TEST_F(Chapter1, TheHintButtonLeadsToItsEnd) {
   start();
-  double since = 0;                                        // the last thing was done
+  double since = 0;  // the last thing was done
   for (; game::Screen() != "rm_menu"; pass(.5)) {
     ASSERT_LT(host::now() - since, 400) << "no hint leads on in " << game::Screen() << ", after " << last;
     if (std::any_of(TOLD.begin(), TOLD.end(), [&](auto& name) { return press(name); }) || follow_hint()) {
@@ -97,7 +99,7 @@ TEST_F(Chapter1, TheHintButtonLeadsToItsEnd) {
     }
     const Object* resting = host::find("obj_int_button_hint_reload");
     if (resting && !resting->visible) press("obj_int_button_hint_button");
-    press("obj_int_button_skip_button");                   // a puzzle has no hints
+    press("obj_int_button_skip_button");  // a puzzle has no hints
   }
   EXPECT_TRUE(host::record().warnings.empty());
 }
@@ -119,7 +121,10 @@ struct RandomPlay : Chapter1, testing::WithParamInterface<std::pair<const char*,
 // Twenty minutes of it. A player who is at a loss may do anything, and must always be able to do something else.
 TEST_P(RandomPlay, LeavesNothingLocked) {
   const auto [element, room] = GetParam();
-  start({{"parameter", "12"}, {"developer", "yes"}, {"jump_level", "level1"}, {"jump_element", element},
+  start({{"parameter", "12"},
+         {"developer", "yes"},
+         {"jump_level", "level1"},
+         {"jump_element", element},
          {"jump_room", room}});
   for (double since = 0; host::now() < 1200 && !host::find("rm_menu");) {
     pass(.2 + .1 * double(below(15)));
@@ -129,20 +134,24 @@ TEST_P(RandomPlay, LeavesNothingLocked) {
     const auto button = std::find_if(buttons.begin(), buttons.end(), can_press);
     if (button != buttons.end()) since = host::now();
     ASSERT_LT(host::now() - since, 100) << "nothing can be done any more in " << game::Screen() << ", after " << last;
-    if (!items.empty() && !places.empty() && below(2)) drag(items[below(items.size())], places[below(places.size())]);
-    else if (button != buttons.end()) press(*button);
+    if (!items.empty() && !places.empty() && below(2))
+      drag(items[below(items.size())], places[below(places.size())]);
+    else if (button != buttons.end())
+      press(*button);
   }
   const std::string room_left = game::Saved()["progress"]["std"]["common"]["currentroom"].text();
   for (const auto& warning : host::record().warnings) ADD_FAILURE() << warning;
   host::close();
   const std::string saved = game::Saved()["progress"].written();
-  start();                                                 // and it goes on where it was left
+  start();  // and it goes on where it was left
   EXPECT_EQ(game::Saved()["progress"].written(), saved);
   pass(100);
   EXPECT_EQ(game::Screen(), room_left);
 }
 
-INSTANTIATE_TEST_SUITE_P(Chapter1, RandomPlay, testing::Values(
-  std::pair{"use_statue", "rm_hotelgrounds"}, std::pair{"use_birdamulet", "rm_lobby"},
-  std::pair{"opn_rachelsroom", "rm_rachelsroom"}, std::pair{"use_flashlight", "rm_cellar"},
-  std::pair{"opn_concerthall", "rm_rachelsroom"}));
+INSTANTIATE_TEST_SUITE_P(Chapter1, RandomPlay,
+                         testing::Values(std::pair{"use_statue", "rm_hotelgrounds"},
+                                         std::pair{"use_birdamulet", "rm_lobby"},
+                                         std::pair{"opn_rachelsroom", "rm_rachelsroom"},
+                                         std::pair{"use_flashlight", "rm_cellar"},
+                                         std::pair{"opn_concerthall", "rm_rachelsroom"}));

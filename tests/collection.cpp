@@ -18,14 +18,19 @@ std::string earned() {
 struct Rewards : Game {};
 
 TEST_F(Rewards, ComeOnTheSecond) {
-  const struct { double seconds; bool hint; int streak; std::string earned; } cases[] = {
-    {59, false, 3, "not_skip_ho_1 ho_three_1 ho_one_min "},
-    {60, false, 3, "not_skip_ho_1 ho_three_1 "},
-    {180, true, 3, "ho_three_1 "},
-    {180.5, true, 0, ""},
-    {600, false, 0, "not_skip_ho_1 "},
-    {600.5, true, 0, "ho_ten_min "},
-    {-1, false, 2, "not_skip_ho_1 "},                    // never entered
+  const struct {
+    double seconds;
+    bool hint;
+    int streak;
+    std::string earned;
+  } cases[] = {
+      {59, false, 3, "not_skip_ho_1 ho_three_1 ho_one_min "},
+      {60, false, 3, "not_skip_ho_1 ho_three_1 "},
+      {180, true, 3, "ho_three_1 "},
+      {180.5, true, 0, ""},
+      {600, false, 0, "not_skip_ho_1 "},
+      {600.5, true, 0, "ho_ten_min "},
+      {-1, false, 2, "not_skip_ho_1 "},  // never entered
   };
   for (const auto& c : cases) {
     game_data.achievements = {};
@@ -83,10 +88,12 @@ TEST_F(Rewards, OfASmallSearchAreHintedAtInTurn) {
 
 TEST_F(Scene, ATextIsTypedLetterByLetter) {
   read(R"(<txt_note/>)");
-  const std::string text = "Fünf Äpfel";                   // one without a translation is shown as it is
+  const std::string text = "Fünf Äpfel";  // one without a translation is shown as it is
   common_impl::PrintText("txt_note", text, 5, note("typed"));
-  const struct { double seconds; std::string raw, log; } steps[] = {
-    {0, "F", ""}, {0.6, "Fü", ""}, {3.7, "Fünf Äpfe", ""}, {0.8, "", "typed "}};
+  const struct {
+    double seconds;
+    std::string raw, log;
+  } steps[] = {{0, "F", ""}, {0.6, "Fü", ""}, {3.7, "Fünf Äpfe", ""}, {0.8, "", "typed "}};
   for (const auto& step : steps) {
     wait(step.seconds);
     EXPECT_EQ(host::find("txt_note")->style.raw, step.raw);
@@ -99,4 +106,4 @@ TEST_F(Scene, ATextIsTypedLetterByLetter) {
   EXPECT_EQ(log, "typed again ");
 }
 
-}
+}  // namespace

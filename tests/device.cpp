@@ -7,9 +7,9 @@
 
 #include "host/devices.h"
 #include "host/files.h"
-#include "host/store/options.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/store/options.h"
 #include "platform/messages.h"
 
 namespace fs = std::filesystem;
@@ -21,7 +21,8 @@ struct Device : testing::Test {
   std::vector<std::string> lines;
 
   void SetUp() override {
-    host::reset_device({{"assets", folder / "assets"}, {"profiles", folder / "profiles"}, {"documents", folder / "documents"}});
+    host::reset_device(
+        {{"assets", folder / "assets"}, {"profiles", folder / "profiles"}, {"documents", folder / "documents"}});
     host::reset_options();
     host::reset_texts();
     host::listen([this](const std::string& line) { lines.push_back(line); });
@@ -38,7 +39,8 @@ struct Device : testing::Test {
 };
 
 TEST_F(Device, ReadsTextsInTheOrderOfTheirNames) {
-  put("assets/strings/b.txt", "\xEF\xBB\xBF# The hotel\r\n\r\nstr_door = Who's there?\\nNobody.\r\nstr_sum=1 + 1 = 2\nstr_none =");
+  put("assets/strings/b.txt",
+      "\xEF\xBB\xBF# The hotel\r\n\r\nstr_door = Who's there?\\nNobody.\r\nstr_sum=1 + 1 = 2\nstr_none =");
   put("assets/strings/a.txt", "str_key = A key\nthis is no text\nstr_key = Another key\n");
   put("assets/strings_ce/a.txt", "str_sum = 3\n");
   device::load_texts("assets/strings");
@@ -62,7 +64,8 @@ TEST_F(Device, ReadsTheGuide) {
         key.</item><item>Open the door.</item></page><page/></chapter><chapter header="2. The cellar"/></guide>)");
   const std::optional<Value> guide = device::read_guide("assets/guide/guide_en");
   ASSERT_TRUE(guide);
-  EXPECT_EQ((*guide)["toc"], Value(Value::Map{{"header", "Contents"}, {"chapters", Value::List{"1. The hotel", "2. The cellar"}}}));
+  EXPECT_EQ((*guide)["toc"],
+            Value(Value::Map{{"header", "Contents"}, {"chapters", Value::List{"1. The hotel", "2. The cellar"}}}));
   const Value::List& chapters = (*guide)["chapters"].list();
   ASSERT_EQ(chapters.size(), 2u);
   ASSERT_EQ(chapters[0]["pages"].list().size(), 2u);
@@ -84,8 +87,13 @@ TEST_F(Device, HandsOutItsOwnFilesOnly) {
   EXPECT_TRUE(device::copy_to_documents("assets/levels/menu/1_wallpaper"));
   EXPECT_EQ(host::read_file(folder / "documents/1_wallpaper.png"), "picture");
   const std::string secret = folder / "secret.png";
-  const std::vector<std::string> refused = {"../secret.png", "assets/../../secret", secret, "assets/" + secret, "assets/empty",
-                                            "assets/levels/menu/2_wallpaper", ""};
+  const std::vector<std::string> refused = {"../secret.png",
+                                            "assets/../../secret",
+                                            secret,
+                                            "assets/" + secret,
+                                            "assets/empty",
+                                            "assets/levels/menu/2_wallpaper",
+                                            ""};
   for (const std::string& path : refused) {
     EXPECT_FALSE(device::copy_to_documents(path)) << path;
     EXPECT_FALSE(device::install_screensaver(path)) << path;
@@ -143,4 +151,4 @@ TEST_F(Device, DrawsTheSameNumbersFromTheSameSeed) {
   EXPECT_NEAR(sum / 1000, 0.5, 0.05);
 }
 
-}
+}  // namespace

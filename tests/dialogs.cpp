@@ -24,9 +24,10 @@ struct Dialogs : Scene {
 
 TEST_F(Dialogs, AConversationFollowsAnother) {
   const auto start = [this](const std::string& name, const scene::Handler& end) {
-    common_impl::DialogCharacterStart({.name = name, .lines = 2, .on_line = [=, this](int line) {
-      note(name + std::to_string(line))();
-    }, .end = end});
+    common_impl::DialogCharacterStart({.name = name,
+                                       .lines = 2,
+                                       .on_line = [=, this](int line) { note(name + std::to_string(line))(); },
+                                       .end = end});
   };
   start("a", [&] { start("b", note("end")); });
   start("c", note("refused while one runs"));
@@ -38,9 +39,9 @@ TEST_F(Dialogs, AConversationFollowsAnother) {
 
 TEST_F(Dialogs, AFilmFollowsAnother) {
   read("<vid_a size='100 100' length='5'/><vid_b size='100 100' length='9'/>");
-  common_impl::PlayDialogVideo("vid_a", [this](bool) { common_impl::PlayDialogVideo("vid_b", [this](bool skipped) {
-    note(skipped ? "skipped" : "seen")();
-  }); });
+  common_impl::PlayDialogVideo("vid_a", [this](bool) {
+    common_impl::PlayDialogVideo("vid_b", [this](bool skipped) { note(skipped ? "skipped" : "seen")(); });
+  });
   wait(5.1);
   EXPECT_EQ(scene::parent("vid_a"), "");
   EXPECT_EQ(scene::parent("vid_b"), "int_dialog_video");
@@ -56,7 +57,10 @@ TEST_F(Dialogs, TextsReturnToTheirOwnColour) {
   Module hover;
   common_impl::AddDialogHover(hover);
   const scene::Colour white, lit{0.7019, 0.396, 0.16}, mode{0.3215, 0.7019, 0.6274};
-  struct Case { const char* row; scene::Colour under, after; };
+  struct Case {
+    const char* row;
+    scene::Colour under, after;
+  };
   for (const Case& c : {Case{"options_cursor", lit, white}, Case{"gamemode_casual", lit, mode},
                         Case{"gamemode_custom_hint", lit, white}, Case{"gamemode_custom", white, white}}) {
     const std::string row = c.row, text = "txt_dialog_" + row, focus = "spr_dialog_" + row + "_check_focus";
@@ -68,9 +72,9 @@ TEST_F(Dialogs, TextsReturnToTheirOwnColour) {
     EXPECT_NEAR(scene::get(focus)->opacity, 0.5, 0.02);
     hover["DialogCheckMouseLeave"]({row});
     EXPECT_EQ(colour(), c.after) << row;
-    wait(0.16);                                            // half-way takes half the time
+    wait(0.16);  // half-way takes half the time
     EXPECT_EQ(scene::get(focus)->opacity, 0);
   }
 }
 
-}
+}  // namespace

@@ -25,4 +25,4 @@ TEST_F(Game, SaysWhichDisplayModeTheMachineRefuses) {
   host::devices = &host::NO_DEVICES;
 }
 
-}
+}  // namespace

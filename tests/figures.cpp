@@ -4,13 +4,17 @@
 #include <gtest/gtest.h>
 
 TEST(Figures, AreClearedByTheirTwoHalvesInARow) {
-  struct Case { std::vector<std::pair<int, int>> presses; std::vector<int> cleared; bool out; };
+  struct Case {
+    std::vector<std::pair<int, int>> presses;
+    std::vector<int> cleared;
+    bool out;
+  };
   const Case cases[] = {
       {{{1, 1}}, {}, true},
       {{{1, 2}, {1, 1}}, {1}, false},
       {{{3, 1}, {3, 2}, {1, 1}, {1, 2}}, {3, 1}, false},
-      {{{1, 1}, {1, 2}, {2, 1}, {3, 1}}, {}, false},          // of another one
-      {{{1, 1}, {1, 2}, {5, 1}}, {}, false},                  // without a partner
+      {{{1, 1}, {1, 2}, {2, 1}, {3, 1}}, {}, false},  // of another one
+      {{{1, 1}, {1, 2}, {5, 1}}, {}, false},          // without a partner
       {{{6, 2}, {6, 1}}, {}, false},
   };
   for (const Case& c : cases) {
@@ -23,8 +27,8 @@ TEST(Figures, AreClearedByTheirTwoHalvesInARow) {
 }
 
 TEST(Figures, TakeOnlyPositionsFromPlay) {
-  const std::vector<int> impossible[] = {{1, 2, 2}, {0}, {5}, {1, 2, 3, 4, 5},
-                                         {1, 2, 3, 4, 5, 7}, {1, 2, 3, 4, 5, 6, 6}};
+  const std::vector<int> impossible[] = {
+      {1, 2, 2}, {0}, {5}, {1, 2, 3, 4, 5}, {1, 2, 3, 4, 5, 7}, {1, 2, 3, 4, 5, 6, 6}};
   for (const auto& cleared : impossible)
     EXPECT_FALSE(figures::State{.cleared = cleared}.valid()) << cleared.size() << " of them";
   figures::State skipped;

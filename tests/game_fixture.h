@@ -13,7 +13,7 @@
 
 class Game : public testing::Test {
  protected:
-  void SetUp() override {                                  // also to begin again
+  void SetUp() override {  // also to begin again
     add_test_chapter();
     host::open({{"assets", "assets:tests/assets"}, {"profiles", folder}, {"level", "test"}});
     store::add("Player");

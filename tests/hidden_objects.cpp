@@ -8,7 +8,7 @@
 namespace {
 
 struct HiddenObjects : Scene {
-  std::set<std::string> pointed_at;                        // by any of many hints
+  std::set<std::string> pointed_at;  // by any of many hints
   int subscription = 0;
 
   void SetUp() override {
@@ -30,21 +30,25 @@ struct HiddenObjects : Scene {
 
 TEST_F(HiddenObjects, AreHintedAtWhenTheyCanBeFound) {
   using Tasks = std::vector<interface::HoTask>;
-  struct Case { const char* why; Tasks tasks; std::set<std::string> seen; };
-  for (const Case& c : {
-           Case{"each task has its chance", {{"one", 1, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"a ", "b "}},
-           Case{"what is found is left alone", {{"one", 0, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"b "}},
-           Case{"what uncovers it comes first", {{"one", 1, true, {{"a", "b"}, {"hidden"}}}}, {"a b "}},
-           Case{"then the thing itself", {{"one", 1, false, {{"out", "gone"}, {"a"}}}}, {"a "}},
-           Case{"only what is in reach", {{"one", 1, false, {{"out", "b"}}}}, {"b "}},
-           Case{"nothing is", {{"one", 1, false, {{"out"}, {"gone"}}}}, {}}}) {
+  struct Case {
+    const char* why;
+    Tasks tasks;
+    std::set<std::string> seen;
+  };
+  for (const Case& c :
+       {Case{"each task has its chance", {{"one", 1, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"a ", "b "}},
+        Case{"what is found is left alone", {{"one", 0, false, {{"a"}}}, {"two", 1, false, {{"b"}}}}, {"b "}},
+        Case{"what uncovers it comes first", {{"one", 1, true, {{"a", "b"}, {"hidden"}}}}, {"a b "}},
+        Case{"then the thing itself", {{"one", 1, false, {{"out", "gone"}, {"a"}}}}, {"a "}},
+        Case{"only what is in reach", {{"one", 1, false, {{"out", "b"}}}}, {"b "}},
+        Case{"nothing is", {{"one", 1, false, {{"out"}, {"gone"}}}}, {}}}) {
     pointed_at.clear();
     interface::TaskPanelShow(c.tasks, "ho_test");
     for (int i = 0; i < 50; ++i) interface::TaskPanelHoHintShow();
     interface::TaskPanelHide();
-    interface::TaskPanelHoHintShow();                      // a hidden list gives no hints
+    interface::TaskPanelHoHintShow();  // a hidden list gives no hints
     EXPECT_EQ(pointed_at, c.seen) << c.why;
   }
 }
 
-}
+}  // namespace

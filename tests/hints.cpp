@@ -18,7 +18,9 @@ Hint in_hall(Hint::Type type, const std::string& zz = "", const std::string& zz_
   return {.type = type, .room = "rm_hall", .zz = zz, .zz_gate = zz_gate};
 }
 Hint get(const std::string& object, Hint step) { return step.get_obj = object, step; }
-Hint use(const std::string& item, const std::string& place, Hint step) { return step.inv_obj = item, step.use_place = place, step; }
+Hint use(const std::string& item, const std::string& place, Hint step) {
+  return step.inv_obj = item, step.use_place = place, step;
+}
 
 const Hint BELL = get("spr_hall_bell", in_hall(Hint::GET));
 const Hint KEY = get("spr_cupboard_key", in_hall(Hint::GET, "zz_cupboard", "gzz_hall_cupboard"));
@@ -27,8 +29,12 @@ const Hint CLOCK = use("", "gmg_hall_clock", in_hall(Hint::WIN, "mg_clock", "gmg
 const Hint CLOCK_KEY = use("", "spr_clock_key", in_hall(Hint::CLICK, "mg_clock", "gmg_hall_clock"));
 const Hint VASES = in_hall(Hint::WIN, "zz_cupboard", "gzz_hall_cupboard");
 const Hint ATTIC = in_hall(Hint::WIN, "ho_attic", "gho_hall_attic");
-const Hint SEAM = {.type = Hint::USE, .inv_obj = "inv_scissors", .use_place = "obj_deploy_inv_bag_use_scissors",
-                   .room = common_impl::DEPLOY_VIEW, .zz = "deploy_inv_bag", .zz_gate = "inv_bag"};
+const Hint SEAM = {.type = Hint::USE,
+                   .inv_obj = "inv_scissors",
+                   .use_place = "obj_deploy_inv_bag_use_scissors",
+                   .room = common_impl::DEPLOY_VIEW,
+                   .zz = "deploy_inv_bag",
+                   .zz_gate = "inv_bag"};
 const Hint CELLAR = {.room = "rm_cellar"};
 
 struct Hints : Game {
@@ -37,9 +43,12 @@ struct Hints : Game {
     common_impl::hint = {{"get_key", step}};
   }
   void go(const std::string& place) {
-    if (place.starts_with("zz_")) cmn::GotoSubRoom(place);
-    else if (place.starts_with("inv_")) common_impl::ShowDeployInv(place);
-    else cmn::GotoRoom(place);
+    if (place.starts_with("zz_"))
+      cmn::GotoSubRoom(place);
+    else if (place.starts_with("inv_"))
+      common_impl::ShowDeployInv(place);
+    else
+      cmn::GotoRoom(place);
     pass(2);
   }
 
@@ -59,24 +68,29 @@ struct Hints : Game {
 };
 
 TEST_F(Hints, LeadToTheNextStep) {
-  const struct { const char* why; std::vector<std::string> player_at; Hint step; std::string seen; } cases[] = {
-    {"it is in view", {}, BELL, "spr_hall_bell recharges"},
-    {"a close-up hides it", {"zz_cupboard"}, BELL, "obj_int_frame_subroom_button_zz_cupboard "},
-    {"it is in a close-up", {}, KEY, "gzz_hall_cupboard "},
-    {"that is open", {"zz_cupboard"}, KEY, "spr_cupboard_key recharges"},
-    {"another one is open", {"zz_chest"}, KEY, "obj_int_frame_subroom_button_zz_chest "},
-    {"another one lies over it", {"zz_cupboard", "zz_chest"}, KEY, "obj_int_frame_subroom_button_zz_chest "},
-    {"an item is used", {}, DOOR, "inv_key obj_hall_use_key recharges"},
-    {"an open item lies over it", {"inv_bag"}, DOOR, "inv_key obj_hall_use_key recharges"},
-    {"it is a game", {}, CLOCK, "gmg_hall_clock "},
-    {"it lies in a game", {"mg_clock"}, CLOCK_KEY, "spr_clock_key recharges"},
-    {"it is a scene", {}, ATTIC, "gho_hall_attic "},
-    {"a close-up is searched", {"zz_cupboard"}, VASES, "spr_cupboard_vase recharges"},
-    {"it is in an item", {}, SEAM, "inv_bag "},
-    {"that is open", {"inv_bag"}, SEAM, "inv_scissors obj_deploy_inv_bag_use_scissors recharges"},
-    {"it is elsewhere", {}, CELLAR, "way"},
-    {"the same from a close-up", {"zz_cupboard"}, CELLAR, "way"},
-    {"being there is all", {"rm_cellar"}, CELLAR, "recharges"},
+  const struct {
+    const char* why;
+    std::vector<std::string> player_at;
+    Hint step;
+    std::string seen;
+  } cases[] = {
+      {"it is in view", {}, BELL, "spr_hall_bell recharges"},
+      {"a close-up hides it", {"zz_cupboard"}, BELL, "obj_int_frame_subroom_button_zz_cupboard "},
+      {"it is in a close-up", {}, KEY, "gzz_hall_cupboard "},
+      {"that is open", {"zz_cupboard"}, KEY, "spr_cupboard_key recharges"},
+      {"another one is open", {"zz_chest"}, KEY, "obj_int_frame_subroom_button_zz_chest "},
+      {"another one lies over it", {"zz_cupboard", "zz_chest"}, KEY, "obj_int_frame_subroom_button_zz_chest "},
+      {"an item is used", {}, DOOR, "inv_key obj_hall_use_key recharges"},
+      {"an open item lies over it", {"inv_bag"}, DOOR, "inv_key obj_hall_use_key recharges"},
+      {"it is a game", {}, CLOCK, "gmg_hall_clock "},
+      {"it lies in a game", {"mg_clock"}, CLOCK_KEY, "spr_clock_key recharges"},
+      {"it is a scene", {}, ATTIC, "gho_hall_attic "},
+      {"a close-up is searched", {"zz_cupboard"}, VASES, "spr_cupboard_vase recharges"},
+      {"it is in an item", {}, SEAM, "inv_bag "},
+      {"that is open", {"inv_bag"}, SEAM, "inv_scissors obj_deploy_inv_bag_use_scissors recharges"},
+      {"it is elsewhere", {}, CELLAR, "way"},
+      {"the same from a close-up", {"zz_cupboard"}, CELLAR, "way"},
+      {"being there is all", {"rm_cellar"}, CELLAR, "recharges"},
   };
   for (const auto& c : cases) {
     SetUp();
@@ -95,7 +109,7 @@ TEST_F(Hints, LeadToTheNextStep) {
 
 TEST_F(Hints, GoByTheOrderOfTheStory) {
   game::chapter.progress_names = {"get_key", "use_key", "opn_cellar", "win_clock"};
-  common_impl::hint = {{"use_key", KEY}, {"opn_cellar", BELL}};          // nothing asks whether there is a key yet
+  common_impl::hint = {{"use_key", KEY}, {"opn_cellar", BELL}};  // nothing asks whether there is a key yet
   for (const char* next : {"gzz_hall_cupboard ", "spr_hall_bell recharges", ""}) {
     common_impl::ButtonHint_Click(true);
     EXPECT_EQ(seen(), next);
@@ -106,12 +120,18 @@ TEST_F(Hints, GoByTheOrderOfTheStory) {
 }
 
 TEST_F(Hints, AreCountedWhereTheyAreGiven) {
-  const struct { int mode; bool wanted, ready; int counted; bool noted; const char* says; } cases[] = {
-    {CASUAL, true, true, 1, true, ""},
-    {ADVANCED, true, false, 0, true, "hnt_not_ready"},
-    {HARDCORE, true, true, 0, false, "hnt_hardcore"},
-    {CUSTOM, false, true, 0, false, "hnt_hardcore"},
-    {CUSTOM, true, true, 1, true, ""},
+  const struct {
+    int mode;
+    bool wanted, ready;
+    int counted;
+    bool noted;
+    const char* says;
+  } cases[] = {
+      {CASUAL, true, true, 1, true, ""},
+      {ADVANCED, true, false, 0, true, "hnt_not_ready"},
+      {HARDCORE, true, true, 0, false, "hnt_hardcore"},
+      {CUSTOM, false, true, 0, false, "hnt_hardcore"},
+      {CUSTOM, true, true, 1, true, ""},
   };
   for (const auto& c : cases) {
     SetUp();
@@ -129,7 +149,7 @@ TEST_F(Hints, AreCountedWhereTheyAreGiven) {
 TEST_F(Hints, GoOutByThemselvesOrWithTheirPlace) {
   common_impl::HintShowAnim("spr_hall_bell");
   pass(0.5);
-  common_impl::HintShowAnim("spr_hall_bell");             // it isn't lit twice
+  common_impl::HintShowAnim("spr_hall_bell");  // it isn't lit twice
   pass(2.3);
   EXPECT_EQ(seen(), "spr_hall_bell ");
   pass(0.2);
@@ -152,4 +172,4 @@ TEST_F(Hints, LeaveTheStripOpen) {
   }
 }
 
-}
+}  // namespace

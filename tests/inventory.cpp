@@ -16,8 +16,9 @@ struct Inventory : Scene {
     host::reset_device({{"inventory_slots", "3"}});
     interface::Init();
     interface::WidgetsAdd(&interface::WidgetRow::story);
-    read("<spr_floor parent='level' at='500 300' size='100 100'/><inv_a size='80 80'/><inv_b size='80 80'/>"
-         "<inv_c size='80 80'/><inv_d size='80 80'/><deploy_inv_bag off='active input'/><inv_bag/>");
+    read(
+        "<spr_floor parent='level' at='500 300' size='100 100'/><inv_a size='80 80'/><inv_b size='80 80'/>"
+        "<inv_c size='80 80'/><inv_d size='80 80'/><deploy_inv_bag off='active input'/><inv_bag/>");
   }
   void TearDown() override { interface::Destroy(); }
 
@@ -30,22 +31,25 @@ struct Inventory : Scene {
 };
 
 TEST_F(Inventory, PagesAsLittleAsItMust) {
-  struct Case { const char *done, *why, *seen; };          // +a adds, -a removes, < and > are the arrows
-  for (const Case& c : {Case{"+a+b+c", "they all fit", "abc"},
-                        Case{"+a+b+c+d", "a new one comes into view", "bcd"},
+  struct Case {
+    const char *done, *why, *seen;
+  };  // +a adds, -a removes, < and > are the arrows
+  for (const Case& c : {Case{"+a+b+c", "they all fit", "abc"}, Case{"+a+b+c+d", "a new one comes into view", "bcd"},
                         Case{"+a+b+c+d+a", "so does another copy of an old one", "abc"},
                         Case{"+a+b+c+d+c", "a copy of what is in view changes nothing", "bcd"},
                         Case{"+a+b+c+d-c", "the gap is filled from the left", "abd"},
                         Case{"+a+b+c+d<-d", "what leaves on the right isn't missed", "abc"},
-                        Case{"+a+b+c+d>", "there is nothing more", "bcd"},
-                        Case{"+a+b-b-a", "all gone", ""}}) {
+                        Case{"+a+b+c+d>", "there is nothing more", "bcd"}, Case{"+a+b-b-a", "all gone", ""}}) {
     SetUp();
     interface::InventoryAutoHideSet(false, true);
     for (const char* step = c.done; *step; ++step) {
       const std::string item = std::string("inv_") + step[1];
-      if (*step == '+') interface::InventoryItemAdd(item), ++step;
-      else if (*step == '-') interface::InventoryItemRemove(item), ++step;
-      else if (const auto arrow = *step == '<' ? "obj_int_inventory_btn_left" : "obj_int_inventory_btn_right"; host::reach(arrow).at)
+      if (*step == '+')
+        interface::InventoryItemAdd(item), ++step;
+      else if (*step == '-')
+        interface::InventoryItemRemove(item), ++step;
+      else if (const auto arrow = *step == '<' ? "obj_int_inventory_btn_left" : "obj_int_inventory_btn_right";
+               host::reach(arrow).at)
         host::press(arrow, run);
       wait(0.5);
     }
@@ -56,8 +60,12 @@ TEST_F(Inventory, PagesAsLittleAsItMust) {
 // An open strip that closes by itself must do so again, whatever has become of the item in the player's hand.
 TEST_F(Inventory, ClosesAfterAnItemHasGone) {
   const auto remove = [] { interface::InventoryItemRemove("inv_a"); };
-  struct Case { const char* when; scene::Handler drop, then; };
-  for (const Case& c : {Case{"it is used", remove, {}}, Case{"it flies back", {}, {}}, Case{"it is removed on its way back", {}, remove}}) {
+  struct Case {
+    const char* when;
+    scene::Handler drop, then;
+  };
+  for (const Case& c : {Case{"it is used", remove, {}}, Case{"it flies back", {}, {}},
+                        Case{"it is removed on its way back", {}, remove}}) {
     SetUp();
     scene::set("inv_a", {.drop = c.drop});
     interface::InventoryItemAdd("inv_a");
@@ -68,7 +76,7 @@ TEST_F(Inventory, ClosesAfterAnItemHasGone) {
     wait(1);
     EXPECT_FALSE(int_inventory::IsOpened()) << c.when;
 
-    scene::set("inv_a", {.drop = note("drop")});           // once more
+    scene::set("inv_a", {.drop = note("drop")});  // once more
     if (interface::InventoryHas("inv_a")) continue;
     interface::InventoryItemAdd("inv_a");
     interface::InventoryOpen();
@@ -90,10 +98,15 @@ TEST_F(Inventory, ForgetsWhatIsRemovedBeforeItArrives) {
 }
 
 TEST_F(Inventory, AViewClosesOnce) {
-  modules::Load({"bag", {{"PreOpen", note("PreOpen")}, {"Open", note("Open")}, {"PreClose", [this] {
-                           log += "PreClose ";
-                           interface::KeyTaskAdd("goal");  // its note closes the view, too
-                         }}, {"Close", note("Close")}}});
+  modules::Load({"bag",
+                 {{"PreOpen", note("PreOpen")},
+                  {"Open", note("Open")},
+                  {"PreClose",
+                   [this] {
+                     log += "PreClose ";
+                     interface::KeyTaskAdd("goal");  // its note closes the view, too
+                   }},
+                  {"Close", note("Close")}}});
   interface::DeployInvShow("inv_bag");
   wait(1);
   interface::DeployInvHide();
@@ -119,4 +132,4 @@ TEST_F(Inventory, ANewGoalClosesTheNoteOfTheOldOne) {
   EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_second");
 }
 
-}
+}  // namespace

@@ -4,15 +4,14 @@
 #include <gtest/gtest.h>
 
 TEST(Labyrinth, TheBallRollsAsFarAsTheRingsLetIt) {
-  struct Case { std::array<int, 4> positions; double seconds, angle, height; };
+  struct Case {
+    std::array<int, 4> positions;
+    double seconds, angle, height;
+  };
   const Case cases[] = {
-      {{1, 1, 1, 1}, 1.12, -.57, -168},
-      {{2, 3, 1, 1}, 0.9667, .55, -128},                      // caught at once
-      {{2, 4, 1, 1}, 1.795, -.56, -88},
-      {{2, 4, 2, 1}, 2.8139, 1.97, 0},
-      {{2, 4, 3, 1}, 3.3406, -4.27, 0},
-      {{3, 4, 2, 1}, 4.5206, 1.97, 0},
-      {{3, 4, 3, 1}, 5.0472, -4.27, 0},
+      {{1, 1, 1, 1}, 1.12, -.57, -168}, {{2, 3, 1, 1}, 0.9667, .55, -128},  // caught at once
+      {{2, 4, 1, 1}, 1.795, -.56, -88}, {{2, 4, 2, 1}, 2.8139, 1.97, 0},   {{2, 4, 3, 1}, 3.3406, -4.27, 0},
+      {{3, 4, 2, 1}, 4.5206, 1.97, 0},  {{3, 4, 3, 1}, 5.0472, -4.27, 0},
   };
   for (const Case& c : cases) {
     const labyrinth::State state = {c.positions};
@@ -27,7 +26,8 @@ TEST(Labyrinth, TheBallRollsAsFarAsTheRingsLetIt) {
 }
 
 TEST(Labyrinth, TakesOnlyPositionsThatItsRingsHave) {
-  for (const std::array<int, 4>& wrong : {std::array{0, 1, 1, 1}, {9, 1, 1, 1}, {1, 5, 1, 1}, {1, 1, 4, 1}, {1, 1, 1, 2}})
+  for (const std::array<int, 4>& wrong :
+       {std::array{0, 1, 1, 1}, {9, 1, 1, 1}, {1, 5, 1, 1}, {1, 1, 4, 1}, {1, 1, 1, 2}})
     EXPECT_FALSE((labyrinth::State{wrong}.valid()));
   labyrinth::State state = {{8, 4, 3, 1}};
   EXPECT_TRUE(state.valid());

@@ -4,10 +4,15 @@
 #include <gtest/gtest.h>
 
 TEST(Letters, CapitalsMakeNoDifference) {
-  struct Case { const char *capitals, *small; };
-  for (const auto& [capitals, small] :
-       {Case{"ANN", "ann"}, {"ÉLODIE ŒÜß", "élodie œüß"}, {"ŁŹŻČĐ", "łźżčđ"}, {"ΆΝΝΑ ΏΎΌ", "άννα ώύό"}, {"ЖЁЇҐ", "жёїґ"},
-        {"花子👻", "花子👻"}})
+  struct Case {
+    const char *capitals, *small;
+  };
+  for (const auto& [capitals, small] : {Case{"ANN", "ann"},
+                                        {"ÉLODIE ŒÜß", "élodie œüß"},
+                                        {"ŁŹŻČĐ", "łźżčđ"},
+                                        {"ΆΝΝΑ ΏΎΌ", "άννα ώύό"},
+                                        {"ЖЁЇҐ", "жёїґ"},
+                                        {"花子👻", "花子👻"}})
     EXPECT_EQ(letters::Lower(capitals), small);
 }
 

@@ -37,7 +37,7 @@ struct Profiles : testing::Test {
 
 TEST_F(Profiles, ClosingTheWindowOverTheStartChecksLosesNothing) {
   EXPECT_TRUE(common::LoadProfile());
-  common::SoundDeviceCheck();                              // tells that nothing can be heard, and waits
+  common::SoundDeviceCheck();  // tells that nothing can be heard, and waits
   common::ApplicationClose();
   start();
   EXPECT_TRUE(common::LoadProfile());
@@ -57,4 +57,4 @@ TEST_F(Profiles, ADamagedOneIsStillToldOfAtTheNextStart) {
   }
 }
 
-}
+}  // namespace

@@ -3,9 +3,9 @@
 
 #include <string>
 
-#include "host/scene/clock.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/scene/clock.h"
 #include "host/scene/scene_file.h"
 #include "host/scene/tree.h"
 
@@ -25,5 +25,5 @@ class Scene : public testing::Test {
     return [this, what] { log += what + " "; };
   }
 
-  std::string log;                         // what has been called, in order
+  std::string log;  // what has been called, in order
 };

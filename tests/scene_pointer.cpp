@@ -1,6 +1,5 @@
 // The pointer's road to the objects: who takes a press, what is carried, and how items fly.
 #include "host/scene/pointer.h"
-
 #include "platform/input.h"
 #include "tests/scene_fixture.h"
 
@@ -21,31 +20,35 @@ void click(Point p) {
 }
 
 TEST_F(Scene, TheTopmostTakesThePressAlone) {
-  struct Case { const char* what; Change upper, parent; bool live, on_top; };
-  for (const Case& c : {
-           Case{"both there", {}, {}, true, true},
-           {"invisible", {.visible = false}, {}, false, false},
-           {"parent invisible", {}, {.visible = false}, false, false},
-           {"inactive", {.active = false}, {}, false, false},
-           {"parent inactive", {}, {.active = false}, false, false},
-           {"no input", {.input = false}, {}, false, false},
-           {"parent without input", {}, {.input = false}, false, false},
-           {"transparent", {.opacity = 0}, {}, true, true},
-           {"behind its parent's picture", {.depth = -1}, {}, true, true},
-           {"parent behind", {}, {.depth = -1}, true, false},
-           {"smaller hit rectangle", {.hit_rect = {{10, 10, 5, 5}}}, {}, true, false},
-           {"cut off", {}, {.clip_rect = {{-50, -50, 40, 100}}}, true, false},
-           {"cut to nothing", {.clip_rect = {{-50, -50, 0, 100}}}, {}, true, false}}) {
+  struct Case {
+    const char* what;
+    Change upper, parent;
+    bool live, on_top;
+  };
+  for (const Case& c : {Case{"both there", {}, {}, true, true},
+                        {"invisible", {.visible = false}, {}, false, false},
+                        {"parent invisible", {}, {.visible = false}, false, false},
+                        {"inactive", {.active = false}, {}, false, false},
+                        {"parent inactive", {}, {.active = false}, false, false},
+                        {"no input", {.input = false}, {}, false, false},
+                        {"parent without input", {}, {.input = false}, false, false},
+                        {"transparent", {.opacity = 0}, {}, true, true},
+                        {"behind its parent's picture", {.depth = -1}, {}, true, true},
+                        {"parent behind", {}, {.depth = -1}, true, false},
+                        {"smaller hit rectangle", {.hit_rect = {{10, 10, 5, 5}}}, {}, true, false},
+                        {"cut off", {}, {.clip_rect = {{-50, -50, 40, 100}}}, true, false},
+                        {"cut to nothing", {.clip_rect = {{-50, -50, 0, 100}}}, {}, true, false}}) {
     SetUp();
-    read("<spr_lower parent='level' at='100 100' size='100 100' press='a.B'/>"
-         "<obj_above parent='level' at='100 100'><spr_upper size='50 50'/></obj_above>");
+    read(
+        "<spr_lower parent='level' at='100 100' size='100 100' press='a.B'/>"
+        "<obj_above parent='level' at='100 100'><spr_upper size='50 50'/></obj_above>");
     scene::set("spr_upper", c.upper);
     scene::set("obj_above", c.parent);
     EXPECT_EQ(top({100, 100}), c.on_top ? "spr_upper" : "spr_lower") << c.what;
     EXPECT_EQ(host::takes_input(*host::find("spr_upper")), c.live) << c.what;
   }
   read("<obj_under parent='level'><spr_own size='20 20'><spr_behind depth='-5' size='60 60'/></spr_own></obj_under>");
-  EXPECT_EQ(top({0, 0}), "spr_own");                       // before what lies behind it
+  EXPECT_EQ(top({0, 0}), "spr_own");  // before what lies behind it
   EXPECT_EQ(top({20, 20}), "spr_behind");
   scene::detach("obj_under");
   EXPECT_EQ(top({0, 0}), "");
@@ -54,8 +57,10 @@ TEST_F(Scene, TheTopmostTakesThePressAlone) {
 TEST_F(Scene, LeaveComesBeforeEnterAndReleaseToThePressed) {
   read("<spr_a parent='level' at='50 50' size='100 100'/><spr_b parent='level' at='150 50' size='100 100'/>");
   for (const std::string name : {"spr_a", "spr_b"})
-    scene::set(name, {.press = note("press " + name), .release = note("release " + name),
-                      .enter = note("enter " + name), .leave = note("leave " + name)});
+    scene::set(name, {.press = note("press " + name),
+                      .release = note("release " + name),
+                      .enter = note("enter " + name),
+                      .leave = note("leave " + name)});
   host::pointer_move({50, 50});
   host::pointer_move({60, 50});
   host::pointer_move({150, 50});
@@ -65,7 +70,7 @@ TEST_F(Scene, LeaveComesBeforeEnterAndReleaseToThePressed) {
   log.clear();
   scene::set("spr_a", {.press = [&] { scene::set("spr_a", {.visible = false}), note("hide")(); }});
   click({50, 50});
-  EXPECT_EQ(log, "hide leave spr_a ");                     // though it takes no input any more
+  EXPECT_EQ(log, "hide leave spr_a ");  // though it takes no input any more
   log.clear();
   scene::set("spr_b", {.press = [] { scene::remove("spr_b"); }});
   click({150, 50});
@@ -77,21 +82,29 @@ TEST_F(Scene, ADragEndsOnceAndSendsTheObjectHome) {
     return [=, this] { note(what)(), more(); };
   };
   const std::string whole = "start drag drop ";
-  struct Case { const char* what; Change change; std::string log; Point end; };
-  for (const Case& c : {
-           Case{"dropped", {}, whole, {100, 100}},
-           {"put elsewhere", {.drop = and_then("drop", [] { scene::set("spr_a", {.x = 7}); })}, whole, {7, 150}},
-           {"on a rail", {.drag = and_then("drag", [] { scene::set("spr_a", {.y = 100}); })}, whole, {300, 100}},
-           {"without input from its start",
-            {.drag_start = and_then("start", [] { scene::set("spr_a", {.input = false}); })}, whole, {100, 100}},
-           {"off the tree", {.drag = and_then("drag", [] { scene::detach("rm_a"); })}, "start drag ", {300, 150}},
-           {"removed", {.drag = and_then("drag", [] { scene::remove("spr_a"); })}, "start drag ", {}},
-           {"removed by its drop", {.drop = and_then("drop", [] { scene::remove("rm_a"); })}, whole, {}},
-           {"fixed by its press", {.press = [] { scene::set("spr_a", {.draggable = false}); }}, "", {100, 100}}}) {
+  struct Case {
+    const char* what;
+    Change change;
+    std::string log;
+    Point end;
+  };
+  for (const Case& c :
+       {Case{"dropped", {}, whole, {100, 100}},
+        {"put elsewhere", {.drop = and_then("drop", [] { scene::set("spr_a", {.x = 7}); })}, whole, {7, 150}},
+        {"on a rail", {.drag = and_then("drag", [] { scene::set("spr_a", {.y = 100}); })}, whole, {300, 100}},
+        {"without input from its start",
+         {.drag_start = and_then("start", [] { scene::set("spr_a", {.input = false}); })},
+         whole,
+         {100, 100}},
+        {"off the tree", {.drag = and_then("drag", [] { scene::detach("rm_a"); })}, "start drag ", {300, 150}},
+        {"removed", {.drag = and_then("drag", [] { scene::remove("spr_a"); })}, "start drag ", {}},
+        {"removed by its drop", {.drop = and_then("drop", [] { scene::remove("rm_a"); })}, whole, {}},
+        {"fixed by its press", {.press = [] { scene::set("spr_a", {.draggable = false}); }}, "", {100, 100}}}) {
     SetUp();
     read("<rm_a parent='level'><spr_a at='100 100' size='60 60' draggable='yes'/></rm_a>");
     scene::set("spr_a", {.drag_start = and_then("start", [] { EXPECT_EQ(scene::get("spr_a")->x, 100) << "too early"; }),
-                         .drag = note("drag"), .drop = note("drop")});
+                         .drag = note("drag"),
+                         .drop = note("drop")});
     scene::set("spr_a", c.change);
     host::pointer_down({110, 100});
     host::pointer_move({310, 150});
@@ -106,38 +119,47 @@ TEST_F(Scene, ADragEndsOnceAndSendsTheObjectHome) {
 
 // A click on one dot after another draws the line on: the game starts each stretch itself.
 TEST_F(Scene, WhatTheGamePutsIntoTheHandIsCarriedToTheNextPress) {
-  read("<spr_dot parent='level' at='50 50' size='20 20'/><spr_other parent='level' at='200 50' size='20 20'/>"
-       "<obj_line parent='level'/><tmr_again parent='level'/>");
+  read(
+      "<spr_dot parent='level' at='50 50' size='20 20'/><spr_other parent='level' at='200 50' size='20 20'/>"
+      "<obj_line parent='level'/><tmr_again parent='level'/>");
   scene::set("spr_other", {.press = note("press")});
   scene::set("obj_line", {.drop = [&] {
-    note("drop")();
-    EXPECT_EQ(scene::scene_position("obj_line"), input::pointer());
-    scene::set("tmr_again", {.playing = true, .time = 0.01, .end = [] { input::start_drag("obj_line"); }});
-  }});
+               note("drop")();
+               EXPECT_EQ(scene::scene_position("obj_line"), input::pointer());
+               scene::set("tmr_again", {.playing = true, .time = 0.01, .end = [] { input::start_drag("obj_line"); }});
+             }});
   scene::set("spr_dot", {.press = [] { input::start_drag("obj_line"); }});
   click({50, 50});
   host::pointer_move({190, 50});
   EXPECT_EQ(scene::get("obj_line")->x, 190);
   click({200, 50});
-  EXPECT_EQ(log, "drop ");                                 // that press was the drop's
+  EXPECT_EQ(log, "drop ");  // that press was the drop's
   wait(0.05);
   ASSERT_EQ(host::dragged(), host::find("obj_line"));
   click({200, 50});
   EXPECT_EQ(log, "drop drop ");
   input::start_drag("obj_line");
   scene::set("obj_line", {.drop = [] { scene::remove("spr_other"); }});
-  input::start_drag("spr_other");                          // the hand is full: it lets go of the line first
+  input::start_drag("spr_other");  // the hand is full: it lets go of the line first
   EXPECT_EQ(host::dragged(), nullptr);
 }
 
 TEST_F(Scene, PlacesTakeDropsOnlyWhileTheyAreLive) {
-  struct Case { const char *object, *screen; Change change; bool taken; };
-  for (const Case& c : {Case{"obj_place", "rm_a", {}, true}, {"obj_place", "zz_b", {}, false},
-                        {"obj_place", "rm_a", {.input = false}, false}, {"rm_a", "rm_a", {.active = false}, false},
-                        {"inv_key", "rm_a", {.input = false}, true}, {"inv_key", "rm_a", {.x = 400}, false}}) {
+  struct Case {
+    const char *object, *screen;
+    Change change;
+    bool taken;
+  };
+  for (const Case& c : {Case{"obj_place", "rm_a", {}, true},
+                        {"obj_place", "zz_b", {}, false},
+                        {"obj_place", "rm_a", {.input = false}, false},
+                        {"rm_a", "rm_a", {.active = false}, false},
+                        {"inv_key", "rm_a", {.input = false}, true},
+                        {"inv_key", "rm_a", {.x = 400}, false}}) {
     SetUp();
-    read("<rm_a parent='level'><obj_place at='100 100' size='50 50'/></rm_a>"
-         "<inv_key parent='originhub' at='120 120'/>");
+    read(
+        "<rm_a parent='level'><obj_place at='100 100' size='50 50'/></rm_a>"
+        "<inv_key parent='originhub' at='120 120'/>");
     scene::set(c.object, c.change);
     EXPECT_EQ(scene::dropped_on("inv_key", "obj_place", c.screen), c.taken) << c.object;
   }
@@ -148,22 +170,27 @@ class Items : public Scene {
  protected:
   void SetUp() override {
     Scene::SetUp();
-    read("<obj_slot parent='originhub' at='500 700'><sub_key><itm_key scale='0.8'>"
-         "<inv_key size='50 50' draggable='yes'/></itm_key></sub_key></obj_slot>");
-    scene::set("inv_key", {.drag_start = [this] {
-      scene::fly(Flight::INVENTORY_TO_POINTER, "itm_key", "sub_key", {}, note("picked"));
-    }, .drop = [this] {
-      scene::stop_flight(Flight::INVENTORY_TO_POINTER, "itm_key");
-      note("drop")();
-      if (used) scene::detach("inv_key"), scene::remove("itm_key");
-      else scene::fly(Flight::POINTER_TO_INVENTORY, "itm_key", "sub_key", {.end_scale = 0.8}, note("back"));
-    }});
+    read(
+        "<obj_slot parent='originhub' at='500 700'><sub_key><itm_key scale='0.8'>"
+        "<inv_key size='50 50' draggable='yes'/></itm_key></sub_key></obj_slot>");
+    scene::set(
+        "inv_key",
+        {.drag_start = [this] { scene::fly(Flight::INVENTORY_TO_POINTER, "itm_key", "sub_key", {}, note("picked")); },
+         .drop =
+             [this] {
+               scene::stop_flight(Flight::INVENTORY_TO_POINTER, "itm_key");
+               note("drop")();
+               if (used)
+                 scene::detach("inv_key"), scene::remove("itm_key");
+               else
+                 scene::fly(Flight::POINTER_TO_INVENTORY, "itm_key", "sub_key", {.end_scale = 0.8}, note("back"));
+             }});
   }
   bool used = false;
 };
 
 TEST_F(Items, FollowThePointerAndFlyBack) {
-  click({500, 700});                                       // picked up by a click
+  click({500, 700});  // picked up by a click
   EXPECT_EQ(scene::parent("itm_key"), "flights");
   wait(0.2);
   host::pointer_move({300, 200});
@@ -188,7 +215,7 @@ TEST_F(Items, StayAwayOnceTheyAreUsed) {
   used = true;
   host::pointer_down({500, 700});
   host::pointer_move({300, 200});
-  host::pointer_up({300, 200});                            // before it has reached the pointer
+  host::pointer_up({300, 200});  // before it has reached the pointer
   wait(5);
   EXPECT_EQ(log, "drop ");
   EXPECT_TRUE(scene::exists("inv_key"));
@@ -208,4 +235,4 @@ TEST_F(Items, ArriveWhereTheirSlotHasMovedTo) {
   EXPECT_EQ(scene::scene_position("spr_key"), (Point{500, 650}));
 }
 
-}
+}  // namespace

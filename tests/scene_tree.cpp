@@ -14,14 +14,14 @@ TEST_F(Scene, ChildrenStayInTheOrderOfTheirAttachment) {
   read("<obj_a parent='level'><obj_b/><obj_c/><obj_d/></obj_a>");
   scene::attach("obj_b", "obj_a");
   EXPECT_EQ(scene::children("obj_a"), (Names{"obj_c", "obj_d", "obj_b"}));
-  scene::attach("obj_a", "obj_c");                         // below itself
+  scene::attach("obj_a", "obj_c");  // below itself
   EXPECT_EQ(scene::parent("obj_a"), "level");
   scene::detach("obj_a");
   EXPECT_EQ(scene::parent("obj_a"), "");
   EXPECT_TRUE(scene::exists("obj_d"));
   scene::remove("obj_a");
   EXPECT_FALSE(scene::exists("obj_d"));
-  scene::set("obj_d", {.x = 1});                           // nobody there
+  scene::set("obj_d", {.x = 1});  // nobody there
   EXPECT_FALSE(scene::get("obj_d"));
 }
 
@@ -40,7 +40,7 @@ TEST_F(Scene, CopiesHaveAllButThePlace) {
   int presses = 0;
   read("<zz_a parent='level' at='10 20' size='300 200'><obj_b opacity='0.5'/><tmr_c time='2'/></zz_a>");
   scene::set("obj_b", {.press = [&] { ++presses; }});
-  scene::copy_tree("zz_a", "_1", "zz_a");                  // below itself: the copy doesn't hold a copy
+  scene::copy_tree("zz_a", "_1", "zz_a");  // below itself: the copy doesn't hold a copy
   scene::copy_tree("zz_a", "_2", "level");
   EXPECT_EQ(scene::children("zz_a"), (Names{"obj_b", "tmr_c", "zz_a_1"}));
   EXPECT_EQ(scene::children("zz_a_1"), (Names{"obj_b_1", "tmr_c_1"}));
@@ -54,11 +54,12 @@ TEST_F(Scene, CopiesHaveAllButThePlace) {
 }
 
 TEST_F(Scene, PlacesGoThroughAllParents) {
-  read("<obj_a parent='level' at='100 50' angle='90' scale='2'>"
-       "<obj_b at='10 0'><obj_c at='0 5' angle='-30'/></obj_b></obj_a><obj_flat parent='level' scale='0'/>");
+  read(
+      "<obj_a parent='level' at='100 50' angle='90' scale='2'>"
+      "<obj_b at='10 0'><obj_c at='0 5' angle='-30'/></obj_b></obj_a><obj_flat parent='level' scale='0'/>");
   const Point b = scene::scene_position("obj_b"), c = scene::scene_position("obj_c");
   EXPECT_NEAR(b.x, 100, 1e-9);
-  EXPECT_NEAR(b.y, 30, 1e-9);                              // a quarter turn to the left shows up
+  EXPECT_NEAR(b.y, 30, 1e-9);  // a quarter turn to the left shows up
   EXPECT_NEAR(c.x, 110, 1e-9);
   EXPECT_NEAR(scene::scene_angle("obj_c"), M_PI / 3, 1e-9);
   EXPECT_NEAR(scene::position_in("level", "obj_b").x, 15, 1e-9);
@@ -66,16 +67,19 @@ TEST_F(Scene, PlacesGoThroughAllParents) {
 }
 
 TEST_F(Scene, HitAreasMeet) {
-  struct Case { const char *objects, *why; bool meet; };
-  for (const Case& c : {
-           Case{"<spr_a size='100 100'/><spr_b at='90 0' size='100 100'/>", "they share a strip", true},
-           Case{"<spr_a size='100 100'/><spr_b at='100 0' size='100 100'/>", "edge to edge", false},
-           Case{"<spr_a size='100 100'/><spr_b at='105 0' size='100 100' angle='45'/>", "a corner reaches in", true},
-           Case{"<spr_a size='100 100'/><spr_b at='95 95' size='100 100' angle='45'/>", "a corner turned away", false},
-           Case{"<spr_a size='100 100' hit='0 0 5 5'/><spr_b at='-40 0' size='60 60'/>", "its hit rectangle", false},
-           Case{"<spr_a size='100 100'><obj_p/></spr_a><spr_b at='40 0' size='60 60'/>", "both pictures", true},
-           Case{"<spr_a size='100 100'/><obj_b at='10 10'/>", "a node without size", false},
-           Case{"<spr_a size='100 100'/><spr_b size='10 10' scale='0'/>", "shrunk to nothing", false}}) {
+  struct Case {
+    const char *objects, *why;
+    bool meet;
+  };
+  for (const Case& c :
+       {Case{"<spr_a size='100 100'/><spr_b at='90 0' size='100 100'/>", "they share a strip", true},
+        Case{"<spr_a size='100 100'/><spr_b at='100 0' size='100 100'/>", "edge to edge", false},
+        Case{"<spr_a size='100 100'/><spr_b at='105 0' size='100 100' angle='45'/>", "a corner reaches in", true},
+        Case{"<spr_a size='100 100'/><spr_b at='95 95' size='100 100' angle='45'/>", "a corner turned away", false},
+        Case{"<spr_a size='100 100' hit='0 0 5 5'/><spr_b at='-40 0' size='60 60'/>", "its hit rectangle", false},
+        Case{"<spr_a size='100 100'><obj_p/></spr_a><spr_b at='40 0' size='60 60'/>", "both pictures", true},
+        Case{"<spr_a size='100 100'/><obj_b at='10 10'/>", "a node without size", false},
+        Case{"<spr_a size='100 100'/><spr_b size='10 10' scale='0'/>", "shrunk to nothing", false}}) {
     SetUp();
     read(c.objects);
     const std::string b = scene::exists("spr_b") ? "spr_b" : "obj_b";
@@ -89,15 +93,16 @@ TEST_F(Scene, GridsAreAsLargeAsTheirVertices) {
   EXPECT_EQ(scene::drawn_size("grd_a").height, 60);
   scene::set_vertices("grd_a", {{0, {-50, -40}}, {12, {-50, 40}}});
   EXPECT_EQ(scene::drawn_size("grd_a").height, 80);
-  scene::set_vertices("grd_a", {{0, {0, 0}}, {2, {0, 10}}, {1, {30, 0}}, {3, {30, 10}}});      // a plain band's corners
+  scene::set_vertices("grd_a", {{0, {0, 0}}, {2, {0, 10}}, {1, {30, 0}}, {3, {30, 10}}});  // a plain band's corners
   EXPECT_EQ(scene::drawn_size("grd_a").width, 30);
   EXPECT_EQ(host::find("grd_a")->vertices[15], (Point{30, 10}));
 }
 
 TEST_F(Scene, FilesGiveWhatDiffersFromTheUsual) {
-  read("<rm_a parent='level' look='room:plum'><gzz_b at='300 260' off='visible input' tint='#ff0080' scale='2 3'"
-       " press='common_impl.GotoZz b'/><anm_c clips='qz 0.8, use 1.2' playing='yes'/><gfx_d/><txt_e text='hello'/>"
-       "<obj_f/><obj_g size='10 20'/><obj_h hit='1 2 3 4'/><anm_i kind='picture' hit='none'/></rm_a>");
+  read(
+      "<rm_a parent='level' look='room:plum'><gzz_b at='300 260' off='visible input' tint='#ff0080' scale='2 3'"
+      " press='common_impl.GotoZz b'/><anm_c clips='qz 0.8, use 1.2' playing='yes'/><gfx_d/><txt_e text='hello'/>"
+      "<obj_f/><obj_g size='10 20'/><obj_h hit='1 2 3 4'/><anm_i kind='picture' hit='none'/></rm_a>");
   const host::Object& b = *host::find("gzz_b");
   EXPECT_EQ(scene::parent("gzz_b"), "rm_a");
   EXPECT_EQ(b.kind, Kind::PICTURE);
@@ -121,16 +126,19 @@ TEST_F(Scene, FilesBindEventsToTheGamesOperations) {
 }
 
 TEST_F(Scene, BrokenFilesAreTold) {
-  struct Case { const char *xml, *warning; };
-  for (const Case& c : {
-           Case{"<scene><obj_a>", "test: "}, {"", "test: "}, {"<objects/>", "test: it has no <scene>"},
-           {"<scene><obj_a colr='1'/></scene>", "test: obj_a has an unknown attribute colr"},
-           {"<scene><obj_a at='1 2 3'/></scene>", "test: obj_a: at=\"1 2 3\" can't be read"},
-           {"<scene><obj_a depth='nan'/></scene>", "test: obj_a: depth=\"nan\" can't be read"},
-           {"<scene><obj_a><obj_a/></obj_a></scene>", "test: a second obj_a"},
-           {"<scene><level/></scene>", "test: level belongs to the platform"},
-           {"<scene><obj_kept/></scene>", "test: obj_kept belongs to other"},
-           {"<scene><obj_a parent='obj_b'/></scene>", "test: obj_a: there is no parent obj_b"}}) {
+  struct Case {
+    const char *xml, *warning;
+  };
+  for (const Case& c : {Case{"<scene><obj_a>", "test: "},
+                        {"", "test: "},
+                        {"<objects/>", "test: it has no <scene>"},
+                        {"<scene><obj_a colr='1'/></scene>", "test: obj_a has an unknown attribute colr"},
+                        {"<scene><obj_a at='1 2 3'/></scene>", "test: obj_a: at=\"1 2 3\" can't be read"},
+                        {"<scene><obj_a depth='nan'/></scene>", "test: obj_a: depth=\"nan\" can't be read"},
+                        {"<scene><obj_a><obj_a/></obj_a></scene>", "test: a second obj_a"},
+                        {"<scene><level/></scene>", "test: level belongs to the platform"},
+                        {"<scene><obj_kept/></scene>", "test: obj_kept belongs to other"},
+                        {"<scene><obj_a parent='obj_b'/></scene>", "test: obj_a: there is no parent obj_b"}}) {
     SetUp();
     ASSERT_TRUE(host::read_scene("<scene><obj_kept parent='level'/></scene>", "other"));
     host::read_scene(c.xml, "test");
@@ -154,4 +162,4 @@ TEST_F(Scene, AFileReadAgainBeginsAfresh) {
   EXPECT_TRUE(host::record().warnings.empty());
 }
 
-}
+}  // namespace

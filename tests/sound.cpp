@@ -8,10 +8,10 @@
 #include <filesystem>
 #include <fstream>
 
-#include "host/scene/clock.h"
 #include "host/devices.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/scene/clock.h"
 
 namespace {
 
@@ -27,8 +27,8 @@ struct Sound : testing::Test {
   void TearDown() override { host::reset_sounds(); }
   void play(Channel channel, const std::string& path, bool loop = false) {
     sound::play(channel, path, {.loop = loop, .end = [this, path] {
-      ended.push_back(path + " " + std::to_string(std::lround(host::now())));
-    }});
+                                  ended.push_back(path + " " + std::to_string(std::lround(host::now())));
+                                }});
   }
   static void run_until(double time) {
     while (host::now() < time - 0.001) host::skip(time - host::now());
@@ -49,7 +49,7 @@ TEST_F(Sound, EndsInTimeButForPauses) {
   sound::pause("voice", false);
   run_until(12);
   sound::pause_all(true);
-  play(Channel::EFFECTS, "new");                           // a button in the window that paused the game
+  play(Channel::EFFECTS, "new");  // a button in the window that paused the game
   run_until(20);
   sound::pause_all(false);
   run_until(1000);
@@ -82,11 +82,14 @@ TEST_F(Sound, LastsAsLongAsItsRecording) {
     for (; count > 0; --count, number >>= 8) text += char(number & 255);
     return text;
   };
-  const auto write = [&](const std::string& name, const std::string& content) { std::ofstream(folder / name, std::ios::binary) << content; };
-  write("chime.wav", "RIFF" + bytes(0, 4) + "WAVEfmt " + bytes(16, 4) + bytes(1, 2) + bytes(2, 2) + bytes(8000, 4) + bytes(32000, 4) +
-                         bytes(4, 2) + bytes(16, 2) + "data" + bytes(64000, 4));
+  const auto write = [&](const std::string& name, const std::string& content) {
+    std::ofstream(folder / name, std::ios::binary) << content;
+  };
+  write("chime.wav", "RIFF" + bytes(0, 4) + "WAVEfmt " + bytes(16, 4) + bytes(1, 2) + bytes(2, 2) + bytes(8000, 4) +
+                         bytes(32000, 4) + bytes(4, 2) + bytes(16, 2) + "data" + bytes(64000, 4));
   const std::string page = std::string("OggS") + bytes(0, 2);
-  write("story.ogg", page + bytes(0, 20) + bytes(1, 2) + "\1vorbis" + bytes(0, 4) + bytes(2, 1) + bytes(44100, 4) + bytes(0, 14) + page + bytes(132300, 8) + bytes(0, 14));
+  write("story.ogg", page + bytes(0, 20) + bytes(1, 2) + "\1vorbis" + bytes(0, 4) + bytes(2, 1) + bytes(44100, 4) +
+                         bytes(0, 14) + page + bytes(132300, 8) + bytes(0, 14));
   write("broken.ogg", page);
   host::reset_device({{"assets", folder}});
   for (const char* path : {"chime", "story", "broken"}) play(Channel::EFFECTS, path);
@@ -96,4 +99,4 @@ TEST_F(Sound, LastsAsLongAsItsRecording) {
   EXPECT_EQ(ended, (std::vector<std::string>{"broken 1", "chime 2", "story 3"}));
 }
 
-}
+}  // namespace

@@ -6,8 +6,8 @@
 #include <fstream>
 
 #include "host/files.h"
-#include "host/store/json.h"
 #include "host/reset.h"
+#include "host/store/json.h"
 #include "platform/device.h"
 #include "platform/sound.h"
 
@@ -60,23 +60,38 @@ Value table(int step) {
 }
 
 TEST_F(Store, KeepsTheLastTableOrTheOneBeforeWhereverASaveBreaksOff) {
-  struct Case { const char* name; void (*prepare)(const Store&), (*act)(bool& reported); };
+  struct Case {
+    const char* name;
+    void (*prepare)(const Store&), (*act)(bool& reported);
+  };
   const Case cases[] = {
-      {"a profile's next save",
-       [](const Store& s) { s.play_as("Ann", table(1)); },
+      {"a profile's next save", [](const Store& s) { s.play_as("Ann", table(1)); },
        [](bool& saved) { saved = store::save(table(2)); }},
       {"the first profile", [](const Store&) {},
-       [](bool& saved) { store::add("Ann"); store::select("Ann"); saved = store::save(table(2)); }},
-      {"one more profile",
-       [](const Store& s) { s.play_as("Ann", table(1)); },
-       [](bool& saved) { store::add("Bob"); store::select("Bob"); saved = store::save(table(2)); }},
+       [](bool& saved) {
+         store::add("Ann");
+         store::select("Ann");
+         saved = store::save(table(2));
+       }},
+      {"one more profile", [](const Store& s) { s.play_as("Ann", table(1)); },
+       [](bool& saved) {
+         store::add("Bob");
+         store::select("Bob");
+         saved = store::save(table(2));
+       }},
       {"over a damaged file",
-       [](const Store& s) { s.play_as("Ann", table(1)); s.put("profile-1.json", "{"); },
-       [](bool& saved) { store::load(); saved = store::save(table(2)); }},
+       [](const Store& s) {
+         s.play_as("Ann", table(1));
+         s.put("profile-1.json", "{");
+       },
+       [](bool& saved) {
+         store::load();
+         saved = store::save(table(2));
+       }},
   };
   for (const Case& c : cases)
-    for (const bool stops : {false, true})                 // at the n-th step of the disk, or only that one fails
-      for (int n = 1; ; ++n) {
+    for (const bool stops : {false, true})  // at the n-th step of the disk, or only that one fails
+      for (int n = 1;; ++n) {
         SCOPED_TRACE(c.name + std::string(stops ? ", stopped" : ", failed") + " at step " + std::to_string(n));
         start_afresh();
         c.prepare(*this);
@@ -96,7 +111,7 @@ TEST_F(Store, KeepsTheLastTableOrTheOneBeforeWhereverASaveBreaksOff) {
         EXPECT_TRUE(after == before || after == table(2));
         EXPECT_TRUE(after || !before);
 
-        store::add("Eve");                                 // and nothing stands in the way of the next save
+        store::add("Eve");  // and nothing stands in the way of the next save
         store::select("Eve");
         EXPECT_TRUE(store::save(table(3)));
         start();
@@ -108,10 +123,17 @@ TEST_F(Store, SetsADamagedProfileAsideBeforeItWrites) {
   play_as("Ann", table(1));
   const std::string whole = content("profile-1.json");
   std::vector<std::string> damaged = {
-      "", "null", "[]", "{\"format\":1}", "{\"format\":1,\"name\":\"Ann\",\"table\":[1]}", std::string(1000, '\0'),
-      "{\"format\":2,\"name\":\"Ann\",\"table\":{}}", whole.substr(0, whole.size() / 2),
+      "",
+      "null",
+      "[]",
+      "{\"format\":1}",
+      "{\"format\":1,\"name\":\"Ann\",\"table\":[1]}",
+      std::string(1000, '\0'),
+      "{\"format\":2,\"name\":\"Ann\",\"table\":{}}",
+      whole.substr(0, whole.size() / 2),
       "{\"format\":1,\"table\":{\"a\":" + std::string(100'000, '[') + std::string(100'000, ']') + "}}",
-      std::string(100'000, '['), "{\"format\":1,\"table\":{\"a\":1e999}}"};
+      std::string(100'000, '['),
+      "{\"format\":1,\"table\":{\"a\":1e999}}"};
   for (const std::string& bytes : damaged) {
     SCOPED_TRACE(bytes.substr(0, 60));
     for (const bool looks_first : {true, false}) {
@@ -179,7 +201,8 @@ TEST_F(Store, FindsTheProfilesAgainWhenTheirListIsDamaged) {
 }
 
 TEST_F(Store, TakesAnyNameAndKeepsItOutOfTheFileSystem) {
-  const std::vector<std::string> names = {"../../Ann", "/etc/passwd", "Zoë \"Z\" O'Hara", "con", "a\nb", std::string(5000, 'x')};
+  const std::vector<std::string> names = {"../../Ann", "/etc/passwd", "Zoë \"Z\" O'Hara",
+                                          "con",       "a\nb",        std::string(5000, 'x')};
   for (const std::string& name : names) EXPECT_TRUE(play_as(name, Value::Map{{"name", name}}));
   EXPECT_FALSE(store::add(names[2])) << "taken";
   EXPECT_FALSE(store::add(""));
@@ -190,7 +213,8 @@ TEST_F(Store, TakesAnyNameAndKeepsItOutOfTheFileSystem) {
     EXPECT_EQ(store::load(), Value(Value::Map{{"name", name}}));
   }
   for (const auto& entry : fs::directory_iterator(folder))
-    EXPECT_EQ(entry.path().filename().string().find_first_not_of("abcdefghijklmnopqrstuvwxyz-0123456789."), std::string::npos);
+    EXPECT_EQ(entry.path().filename().string().find_first_not_of("abcdefghijklmnopqrstuvwxyz-0123456789."),
+              std::string::npos);
 }
 
 TEST_F(Store, ForgetsARemovedProfileForGood) {
@@ -240,4 +264,4 @@ TEST_F(Store, SettingsStay) {
   EXPECT_EQ(device::consent(), 1) << "written at once";
 }
 
-}
+}  // namespace

@@ -23,7 +23,10 @@ struct Story : testing::Test {
   }
   ~Story() override { fs::remove_all(folder); }
 
-  struct Outcome { int status; std::string said; };
+  struct Outcome {
+    int status;
+    std::string said;
+  };
   Outcome play(host::Performance p) {
     p.settings["assets"] = "assets:tests/assets";
     p.pass = host::skip;
@@ -45,7 +48,9 @@ std::string content(const fs::path& file) {
 
 TEST_F(Story, SaysWhereAndWhyItFails) {
   write("part.story", "\npress spr_hall_back  # only looks\n");
-  const struct { const char *steps, *place, *reason; } cases[] = {
+  const struct {
+    const char *steps, *place, *reason;
+  } cases[] = {
       {"jump spr_key", "a.story:1: jump spr_key", "there is no step jump"},
       {"press", "a.story:1: press", "too few words"},
       {"start level=test\nuntil free\npress spr_dragon", "a.story:3: press spr_dragon", "there is no spr_dragon"},
@@ -76,4 +81,4 @@ TEST_F(Story, RunsTheSameWayEachTime) {
   EXPECT_EQ(content(folder / "1"), content(folder / "2"));
 }
 
-}
+}  // namespace

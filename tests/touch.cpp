@@ -1,6 +1,5 @@
 // What a phone changes, and what a finger needs.
 #include "levels/common/touch/port.h"
-
 #include "shared/interface/int_pause.h"
 #include "shared/interface/widget.h"
 #include "shared/save.h"
@@ -9,7 +8,9 @@
 namespace {
 
 TEST_F(Scene, ListedVideosAreEnlargedOnce) {
-  read("<vid_cellar_angry_ghosts scale='1.333' offset='-40 0'/><vid_drawerchest_screwdriver/><vid_lamp2_bulb scale='0.5'/>");
+  read(
+      "<vid_cellar_angry_ghosts scale='1.333' offset='-40 0'/><vid_drawerchest_screwdriver/><vid_lamp2_bulb "
+      "scale='0.5'/>");
   for (const char* place : {"rm_cellar", "rm_jamesroom", "rm_jamesroom2", "level1_inv", "rm_cellar"})
     port::VideoResizeInRoom(place);
   const auto ghosts = scene::get("vid_cellar_angry_ghosts");
@@ -23,9 +24,10 @@ TEST_F(Scene, ListedVideosAreEnlargedOnce) {
 TEST_F(Scene, WidgetsAndPassagesKeepClearOfTheNotch) {
   for (const bool notched : {false, true}) {
     host::reset_device({{"platform", "ios"}, {"model", notched ? "iPhone X" : "iPhone 8"}});
-    read("<int_inventory/><int_button_hint/><int_dialog/>"
-         "<rm_hall><obj_gates><grm_hall_cellar hit='-512 -142 1024 142'/><grm_hall_yard hit='-512 -160 1024 160'/>"
-         "</obj_gates></rm_hall>");
+    read(
+        "<int_inventory/><int_button_hint/><int_dialog/>"
+        "<rm_hall><obj_gates><grm_hall_cellar hit='-512 -142 1024 142'/><grm_hall_yard hit='-512 -160 1024 160'/>"
+        "</obj_gates></rm_hall>");
     for (const char* widget : {"int_inventory", "int_button_hint", "int_dialog"}) port::FixWidget(widget);
     port::FixGrmInput("rm_hall");
     EXPECT_EQ(scene::get("int_inventory")->scale_y, notched ? 0.96 : 1);
@@ -52,8 +54,9 @@ TEST_F(Scene, PassagesBlinkAsLongAsTheyAreOpen) {
     game_data = {};
     game_data.current().common.chapter = chapter;
     port::Init();
-    read("<rm_hotelgrounds parent='level'><grm_hotelgrounds_lobby_focus opacity='0'/></rm_hotelgrounds>"
-         "<rm_lobby parent='level'><grm_lobby_hotelgrounds_focus opacity='0' off='visible'/></rm_lobby>");
+    read(
+        "<rm_hotelgrounds parent='level'><grm_hotelgrounds_lobby_focus opacity='0'/></rm_hotelgrounds>"
+        "<rm_lobby parent='level'><grm_lobby_hotelgrounds_focus opacity='0' off='visible'/></rm_lobby>");
     port::GrmLightOn("rm_hotelgrounds");
     port::GrmLightOn("rm_lobby");
     EXPECT_EQ(brightest(DOOR), 0) << chapter;
@@ -95,7 +98,7 @@ TEST_F(Scene, APausedPhoneStandsStill) {
 
     messages::send(messages::PAUSE_SHOW);
     messages::send(messages::PAUSE_HIDE);
-    messages::send(messages::PAUSE_SHOW);                  // the last one counts
+    messages::send(messages::PAUSE_SHOW);  // the last one counts
     wait(1);
     EXPECT_TRUE(scene::get("obj_int_pause_pause")->visible);
     EXPECT_EQ(scene::get("obj_int_pause_pause")->opacity, 1);
@@ -117,7 +120,7 @@ TEST_F(Scene, TheEndOfEverythingIsReportedOnce) {
   EXPECT_TRUE(port::IsAllProgressDone());
   EXPECT_TRUE(host::record().sent.contains(32));
 
-  game_data = *ToSaveTable(ToValue(game_data));            // after a restart
+  game_data = *ToSaveTable(ToValue(game_data));  // after a restart
   host::reset_device({});
   EXPECT_TRUE(port::IsAllProgressDone());
   EXPECT_FALSE(host::record().sent.contains(32));
@@ -126,9 +129,14 @@ TEST_F(Scene, TheEndOfEverythingIsReportedOnce) {
 TEST(Grid, FitsItsContentWithinItsLimits) {
   const interface::Grid tutorial = {258, 122, 2, 2, {.fixed = 518}, {.border = 2, .min = 246}};
   const interface::Grid narrow = {1, 1, 1, 1, {.max = 50}, {.min = 60, .max = 40}};
-  const struct { const interface::Grid& grid; scene::Size content; double width, height; } cases[] = {
-      {tutorial, {300, 40}, 518, 246}, {tutorial, {700, 300}, 518, 302},
-      {narrow, {90, 10}, 50, 40}, {narrow, {30, 10}, 30, 40}};
+  const struct {
+    const interface::Grid& grid;
+    scene::Size content;
+    double width, height;
+  } cases[] = {{tutorial, {300, 40}, 518, 246},
+               {tutorial, {700, 300}, 518, 302},
+               {narrow, {90, 10}, 50, 40},
+               {narrow, {30, 10}, 30, 40}};
   for (const auto& c : cases) {
     const scene::Size size = interface::GetParamsForGrid(c.grid, c.content);
     EXPECT_EQ(size.width, c.width);
@@ -136,4 +144,4 @@ TEST(Grid, FitsItsContentWithinItsLimits) {
   }
 }
 
-}
+}  // namespace

@@ -14,7 +14,7 @@ struct Tutorial : Game {
 
   void add(const std::string& page, bool noskip = false) {
     common_impl::tutorial_pages["tutorial_page_" + page] = {
-      .noskip = noskip, .answered = [=, this](bool yes) { followed += page + (yes ? " yes " : " no "); }};
+        .noskip = noskip, .answered = [=, this](bool yes) { followed += page + (yes ? " yes " : " no "); }};
   }
   // Asks for pages and answers those that show: "1 yes 2 no".
   void play(const std::string& asked) {
@@ -31,15 +31,19 @@ struct Tutorial : Game {
 };
 
 TEST_F(Tutorial, TellsWhatThePlayerWantsToHear) {
-  const struct { int mode; bool wanted; const char *asked, *seen; } cases[] = {
-    {CASUAL, true, "1 yes 2 empty 3 yes 1 yes 2 yes", "1 2 3 "},
-    {CASUAL, true, "1 empty 1 yes", "1 1 "},               // the first one must be answered
-    {CASUAL, true, "1 no 2 yes 9 yes 41 yes 41 yes", "1 41 "},
-    {CASUAL, true, "1 skipall 2 yes 9 no 10 yes 41 yes", "1 9 41 "},
-    {ADVANCED, true, "1 yes 41 yes", "41 "},
-    {HARDCORE, true, "1 yes", ""},
-    {CUSTOM, false, "1 yes", ""},
-    {CUSTOM, true, "1 yes", "1 "},
+  const struct {
+    int mode;
+    bool wanted;
+    const char *asked, *seen;
+  } cases[] = {
+      {CASUAL, true, "1 yes 2 empty 3 yes 1 yes 2 yes", "1 2 3 "},
+      {CASUAL, true, "1 empty 1 yes", "1 1 "},  // the first one must be answered
+      {CASUAL, true, "1 no 2 yes 9 yes 41 yes 41 yes", "1 41 "},
+      {CASUAL, true, "1 skipall 2 yes 9 no 10 yes 41 yes", "1 9 41 "},
+      {ADVANCED, true, "1 yes 41 yes", "41 "},
+      {HARDCORE, true, "1 yes", ""},
+      {CUSTOM, false, "1 yes", ""},
+      {CUSTOM, true, "1 yes", "1 "},
   };
   for (const auto& c : cases) {
     SetUp();
@@ -63,4 +67,4 @@ TEST_F(Tutorial, GoesOnAfterAnyAnswer) {
   EXPECT_FALSE(scene::get("obj_int_tutorial_buttons_mid")->visible);
 }
 
-}
+}  // namespace

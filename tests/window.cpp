@@ -43,11 +43,59 @@ class WindowTest : public Scene {
 
 // Whatever is asked for can be seen, however small, long or turned it is.
 TEST_F(WindowTest, EveryLookCanBeSeen) {
-  const char* looks[] = {"room:plum", "room:oak tiles", "room:teal stone cold", "attic dim", "stage", "chapel", "cellar heap:3", "vault",
-                         "street", "garden", "garden cold dim", "forest", "roof", "night", "otherworld", "movie", "close:oak", "close:moss", "close:iron",
-                         "close:plum", "close:stone", "panel", "button:purple", "slot", "caption", "plaque", "paper", "map", "book", "cloth",
-                         "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick", "left", "right", "up", "down", "spring",
-                         "glow", "halo", "star", "black", "shade", "plain:red", "stands", "flat sways", "leaves after"};
+  const char* looks[] = {"room:plum",
+                         "room:oak tiles",
+                         "room:teal stone cold",
+                         "attic dim",
+                         "stage",
+                         "chapel",
+                         "cellar heap:3",
+                         "vault",
+                         "street",
+                         "garden",
+                         "garden cold dim",
+                         "forest",
+                         "roof",
+                         "night",
+                         "otherworld",
+                         "movie",
+                         "close:oak",
+                         "close:moss",
+                         "close:iron",
+                         "close:plum",
+                         "close:stone",
+                         "panel",
+                         "button:purple",
+                         "slot",
+                         "caption",
+                         "plaque",
+                         "paper",
+                         "map",
+                         "book",
+                         "cloth",
+                         "glass",
+                         "frame",
+                         "bar",
+                         "filling",
+                         "disc",
+                         "tile:blue",
+                         "ring",
+                         "rod",
+                         "tick",
+                         "left",
+                         "right",
+                         "up",
+                         "down",
+                         "spring",
+                         "glow",
+                         "halo",
+                         "star",
+                         "black",
+                         "shade",
+                         "plain:red",
+                         "stands",
+                         "flat sways",
+                         "leaves after"};
   for (const std::string look : looks)
     for (const scene::Size size : {scene::Size{120, 80}, {3, 3}, {900, 4}, {2, 500}}) {
       host::Object o;
@@ -59,7 +107,8 @@ TEST_F(WindowTest, EveryLookCanBeSeen) {
       const auto art = host::art_of(o, host::Setting::ROOM, {});
       ASSERT_TRUE(art) << look;
       const host::Image image = host::paint(*art, 1, 1);
-      const bool seen = std::any_of(image.pixels.begin(), image.pixels.end(), [](const host::Ink& ink) { return ink.a > 0.01f; });
+      const bool seen =
+          std::any_of(image.pixels.begin(), image.pixels.end(), [](const host::Ink& ink) { return ink.a > 0.01f; });
       EXPECT_TRUE(seen || size.width < 120) << look;
     }
 }
@@ -85,16 +134,26 @@ TEST_F(WindowTest, APictureFileTakesThePlaceOfTheStandIn) {
 
 TEST(Icons, AreSeparatedAsTheyAreSeen) {
   ASSERT_EQ(host::open_fonts(), "");
-  const std::pair<const char*, std::vector<std::string>> icons[] = {
-      {"🗝️🔔", {"🗝️", "🔔"}}, {"👩‍🦰", {"👩‍🦰"}}, {"🐈‍⬛👋🏽", {"🐈‍⬛", "👋🏽"}}, {"🇫🇷🇩🇪", {"🇫🇷", "🇩🇪"}},
-      {"XII 7", {"XII", "7"}}, {"A🔑B", {"A", "🔑", "B"}}, {"7️⃣", {"7️⃣"}}, {"", {}}};
+  const std::pair<const char*, std::vector<std::string>> icons[] = {{"🗝️🔔", {"🗝️", "🔔"}},
+                                                                    {"👩‍🦰", {"👩‍🦰"}},
+                                                                    {"🐈‍⬛👋🏽", {"🐈‍⬛", "👋🏽"}},
+                                                                    {"🇫🇷🇩🇪", {"🇫🇷", "🇩🇪"}},
+                                                                    {"XII 7", {"XII", "7"}},
+                                                                    {"A🔑B", {"A", "🔑", "B"}},
+                                                                    {"7️⃣", {"7️⃣"}},
+                                                                    {"", {}}};
   for (const auto& [icon, glyphs] : icons) EXPECT_EQ(host::glyphs_in(icon), glyphs) << icon;
   host::close_fonts();
 }
 
 // The view keeps its proportions in the middle of any window, and the pointer finds the same things in it.
 TEST_F(WindowTest, ThePointerReachesTheSceneInAnyWindow) {
-  struct Case { int width, height; bool wide; int x, y; double scene_x, scene_y; };
+  struct Case {
+    int width, height;
+    bool wide;
+    int x, y;
+    double scene_x, scene_y;
+  };
   const Case cases[] = {{1024, 768, false, 100, 200, 100, 200}, {2048, 1536, false, 100, 200, 50, 100},
                         {1224, 768, false, 100, 0, 0, 0},       {1024, 968, false, 512, 484, 512, 384},
                         {1366, 768, true, 0, 0, -171, 0},       {1366, 768, true, 1366, 768, 1195, 768}};
@@ -114,4 +173,4 @@ TEST_F(WindowTest, ThePointerReachesTheSceneInAnyWindow) {
   }
 }
 
-}
+}  // namespace

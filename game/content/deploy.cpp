@@ -18,24 +18,32 @@ bool emptied(const Place& view) {
   return any;
 }
 
-}
+}  // namespace
 
 Module module_of(const Inventory& inventory) {
   Module m = {string(inventory.level) + "_inv"};
   for (const Place& v : inventory.views) {
     const string name = v.name, view = "deploy_inv_" + name, item = "inv_" + name;
-    const At at = std::make_shared<const Site>(Site{
-      .module = m.name, .screen = "instant", .place = view, .sounds = name, .level = inventory.level,
-      .way = {.room = "int_deploy_inv", .zz = view, .zz_gate = item}, .gate = "",
-      .dropped = [view](const string& dragged, const string& spot) {
-        return interface::GetCurrentInv() == view && scene::overlaps(dragged, spot);
-      },
-      .changed = [&v, view, item] {
-        if (!emptied(v)) return;
-        interface::InventoryItemRemove(item);
-        if (interface::GetCurrentInv() == view) common_impl::HideDeployInv();
-      },
-      .next = [] {}});
+    const At at = std::make_shared<const Site>(Site{.module = m.name,
+                                                    .screen = "instant",
+                                                    .place = view,
+                                                    .sounds = name,
+                                                    .level = inventory.level,
+                                                    .way = {.room = "int_deploy_inv", .zz = view, .zz_gate = item},
+                                                    .gate = "",
+                                                    .dropped =
+                                                        [view](const string& dragged, const string& spot) {
+                                                          return interface::GetCurrentInv() == view &&
+                                                                 scene::overlaps(dragged, spot);
+                                                        },
+                                                    .changed =
+                                                        [&v, view, item] {
+                                                          if (!emptied(v)) return;
+                                                          interface::InventoryItemRemove(item);
+                                                          if (interface::GetCurrentInv() == view)
+                                                            common_impl::HideDeployInv();
+                                                        },
+                                                    .next = [] {}});
     for (const Element& e : v.elements) add(m, at, e);
     // What was to be seen here is seen as the view closes; then the location goes on.
     m[name + "_PreClose"] = [&v, module = m.name] {
@@ -53,12 +61,15 @@ Module module_of(const Inventory& inventory) {
     });
   }
   m["Init"].then([level = string(inventory.level)] {
-    cmn::AddSubscriber("update_game_mode_inv_deploy", [level] {
-      const string views = level + "_inv_deploy";
-      common_impl::TurnChildGfx({views}, views, common_impl::Sparkle(&CustomMode::sparkle_area));
-    }, "instant");
+    cmn::AddSubscriber(
+        "update_game_mode_inv_deploy",
+        [level] {
+          const string views = level + "_inv_deploy";
+          common_impl::TurnChildGfx({views}, views, common_impl::Sparkle(&CustomMode::sparkle_area));
+        },
+        "instant");
   });
   return m;
 }
 
-}
+}  // namespace content

@@ -3,10 +3,10 @@
 
 namespace content {
 
-struct Inventory {                // <level>_inv
+struct Inventory {  // <level>_inv
   Names level;
-  List<Place> views;              // deploy_inv_<item>; the item leaves once all has been taken out of it
+  List<Place> views;  // deploy_inv_<item>; the item leaves once all has been taken out of it
 };
 Module module_of(const Inventory&);
 
-}
+}  // namespace content

@@ -16,7 +16,7 @@ string room(const Location& l) { return string("rm_") + l.view.name; }
 struct Story {
   struct State {
     string playing;
-    int closing = 0;                                     // close-ups on their way back
+    int closing = 0;  // close-ups on their way back
   };
   const Location& location;
   std::shared_ptr<State> state = std::make_shared<State>();
@@ -26,7 +26,8 @@ struct Story {
     if (common::IsInSubRoom() || state->closing || !interface::GetCurrentInv().empty()) return;
     if (!state->playing.empty() && !cmn::IsEventDone(state->playing)) return;
     if (start(location.view)) return;
-    for (const Place& p : location.places) if (start(p)) return;
+    for (const Place& p : location.places)
+      if (start(p)) return;
   }
   bool start(const Place& p) const {
     for (const Element& e : p.elements) {
@@ -39,7 +40,7 @@ struct Story {
   }
 };
 
-std::vector<string> events(const Place& p) {    // what its gate waits for, besides a puzzle piece
+std::vector<string> events(const Place& p) {  // what its gate waits for, besides a puzzle piece
   std::vector<string> all;
   for (const Element& e : p.elements)
     if (!is(e, "opn_") && !is(e, "see_") && !is(e, "dlg_") && !is(e, "get_collect")) all.push_back(e.name);
@@ -50,13 +51,20 @@ At site(const Story& story, const Place& p) {
   const Location& l = story.location;
   const string place = p.name, zz = "zz_" + place;
   string piece;
-  for (const Element& e : p.elements) if (is(e, "get_collect2_item_")) piece = e.name;
+  for (const Element& e : p.elements)
+    if (is(e, "get_collect2_item_")) piece = e.name;
   const bool view = &p == &l.view;
   const string gate = view ? "" : string("gzz_") + l.view.name + "_" + place;
-  return std::make_shared<const Site>(Site{
-    .module = room(l), .screen = room(l), .place = place, .sounds = l.view.name, .level = l.level,
-    .way = {.room = room(l), .zz = view ? "" : zz, .zz_gate = gate}, .gate = gate, .dropped = cmn::ApplyObj,
-    .changed = [&l, zz, piece] { cmn::CheckZz(room(l), zz, piece); }, .next = [story] { story.next(); }});
+  return std::make_shared<const Site>(Site{.module = room(l),
+                                           .screen = room(l),
+                                           .place = place,
+                                           .sounds = l.view.name,
+                                           .level = l.level,
+                                           .way = {.room = room(l), .zz = view ? "" : zz, .zz_gate = gate},
+                                           .gate = gate,
+                                           .dropped = cmn::ApplyObj,
+                                           .changed = [&l, zz, piece] { cmn::CheckZz(room(l), zz, piece); },
+                                           .next = [story] { story.next(); }});
 }
 
 void refresh_sparkles(const Location& l) {
@@ -95,14 +103,16 @@ void init(const Story& story) {
     });
     modules::Load(close_up);
   }
-  cmn::AddSubscriber("update_game_mode_" + name, [&l] { refresh_sparkles(l); }, room(l));
-  cmn::AddSubscriber("update_performance_mode_" + name, [name] {
-    scene::set("obj_" + name + "_anim", {.active = device::performance_mode() == 0});
-  }, room(l));
-  cmn::AddSubscriber("opn_" + name, [name] { common_impl::VisitMapRoom(name); }, "instant");
+  cmn::AddSubscriber(
+      "update_game_mode_" + name, [&l] { refresh_sparkles(l); }, room(l));
+  cmn::AddSubscriber(
+      "update_performance_mode_" + name,
+      [name] { scene::set("obj_" + name + "_anim", {.active = device::performance_mode() == 0}); }, room(l));
+  cmn::AddSubscriber(
+      "opn_" + name, [name] { common_impl::VisitMapRoom(name); }, "instant");
 }
 
-}
+}  // namespace
 
 Module module_of(const Location& l) {
   Module m = {room(l)};
@@ -115,7 +125,7 @@ Module module_of(const Location& l) {
     if (scene::exists("obj_" + name + "_collect")) common_impl::CollectItemMorphing();
   };
   m["Open"] = [story] {
-    if (prg::current != "exp") enter(story);             // the expedition looks at what the story has left
+    if (prg::current != "exp") enter(story);  // the expedition looks at what the story has left
   };
   m["Next"] = [story] { story.next(); };
   const auto furnish = [&](const Place& p, const string& prefix) {
@@ -129,7 +139,7 @@ Module module_of(const Location& l) {
     m["Check"].then([&p] {
       for (const Element& e : p.elements) {
         check(e.steps);
-        if (is(e, "clk_")) check({{open, e.name}});      // what is pressed for it
+        if (is(e, "clk_")) check({{open, e.name}});  // what is pressed for it
       }
     });
   };
@@ -138,4 +148,4 @@ Module module_of(const Location& l) {
   return m;
 }
 
-}
+}  // namespace content

@@ -3,11 +3,11 @@
 
 namespace content {
 
-struct Location {                 // rm_<name of its view>
+struct Location {  // rm_<name of its view>
   Names level;
   Place view;
-  List<Place> places = {};        // close-ups zz_<place>, opened by gzz_<location>_<place>
+  List<Place> places = {};  // close-ups zz_<place>, opened by gzz_<location>_<place>
 };
-Module module_of(const Location&);       // a close-up's moments are operations, too: <place>_Open, <place>_Close
+Module module_of(const Location&);  // a close-up's moments are operations, too: <place>_Open, <place>_Close
 
-}
+}  // namespace content

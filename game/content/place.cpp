@@ -2,8 +2,8 @@
 
 namespace content {
 
-using std::string;
 using common_impl::Hint;
+using std::string;
 
 namespace {
 
@@ -24,7 +24,7 @@ string inventory_item(const string& element) {
   return "inv_" + x;
 }
 
-string object(const Site& at, const string& element) {    // what the player presses
+string object(const Site& at, const string& element) {  // what the player presses
   if (is(element, "get_")) return "spr_" + at.place + "_" + element.substr(4);
   if (is(element, "see_") || is(element, "dlg_")) {
     const string x = element.substr(4), where = at.place + "_";
@@ -48,7 +48,7 @@ void get(const Site& at, const Element& e) {
   follow(at, e);
 }
 
-string prize(const Site& at) { return "spr_" + at.place + "_win"; }       // of a search; an item without a picture here
+string prize(const Site& at) { return "spr_" + at.place + "_win"; }  // of a search; an item without a picture here
 
 void get_inv(const Site& at, const Element& e) {
   const string name = e.name, x = name.substr(4), item = inventory_item(name);
@@ -75,7 +75,8 @@ void get_inv(const Site& at, const Element& e) {
 bool use(const At& at, const Element& e) {
   const string name = e.name, item = inventory_item(name);
   if (!done(find(e.steps, needs))) return false;
-  if (!at->gate.empty() && cmn::ApplyObj(item, at->gate)) return scene::handler(at->gate, &scene::Change::press)(), true;
+  if (!at->gate.empty() && cmn::ApplyObj(item, at->gate))
+    return scene::handler(at->gate, &scene::Change::press)(), true;
   if (!at->dropped(item, object(*at, name))) return false;
   cmn::CallEventHandler(name + "_inv");
   cmn::CallEventHandler(name + "_beg");
@@ -90,7 +91,7 @@ bool use(const At& at, const Element& e) {
   return true;
 }
 
-void use_inv(const string& name) {                        // an item used twice leaves with the second use
+void use_inv(const string& name) {  // an item used twice leaves with the second use
   const string other = name.ends_with("_2") ? name.substr(0, name.size() - 2) : name + "_2";
   if (!common_impl::hint.contains(other) || cmn::IsEventDone(other))
     interface::InventoryItemRemove(inventory_item(name));
@@ -134,43 +135,49 @@ void click(const At& at, const Element& e) {
   act(at, e, name + "_end");
 }
 
-void see(const At& at, const Element& e) {                // a movie brings its own sounds
+void see(const At& at, const Element& e) {  // a movie brings its own sounds
   if (*find(e.steps, clip)) sound(*at, *e.sound ? e.sound : e.name);
   act(at, e, e.name);
 }
 
 void talk(const At& at, const Element& e) {
-  const string name = string(e.name).substr(4);           // lobby_jessica_1
+  const string name = string(e.name).substr(4);  // lobby_jessica_1
   const string who = name.substr(at->place.size() + 1);
   const int lines = common_impl::DialogLines(name);
   common_impl::DialogCharacterStart({who, lines, words(e.talk.away), words(e.talk.speakers),
-    [&e, lines](int line) {
-      if (line != lines || !e.talk.gesture.size()) return;
-      cmn::Lock(true);
-      play(e.talk.gesture, [] { cmn::Lock(false); });
-    },
-    [at, &e] { cmn::CallEventHandler(e.name); follow(*at, e); }});
+                                     [&e, lines](int line) {
+                                       if (line != lines || !e.talk.gesture.size()) return;
+                                       cmn::Lock(true);
+                                       play(e.talk.gesture, [] { cmn::Lock(false); });
+                                     },
+                                     [at, &e] {
+                                       cmn::CallEventHandler(e.name);
+                                       follow(*at, e);
+                                     }});
 }
 
 // ---- What stays, of every element
 
 void end(const Site& at, const Element& e) {
   const string name = e.name;
-  if (is_rare(name)) scene::remove("obj_" + at.place + "_collect");
-  else if (is_piece(name)) scene::remove(object(at, name));
-  else if (!cmn::IsEventDone(name)) return;               // a puzzle that was only begun is rebuilt, too
+  if (is_rare(name))
+    scene::remove("obj_" + at.place + "_collect");
+  else if (is_piece(name))
+    scene::remove(object(at, name));
+  else if (!cmn::IsEventDone(name))
+    return;  // a puzzle that was only begun is rebuilt, too
   if (is(name, "get_")) scene::remove("gfx" + object(at, name).substr(3));
   if (is(name, "clk_") || is(name, "see_") || is(name, "dlg_"))
     for (const char* twin : {"", "_focus"}) scene::remove(object(at, name) + twin);
   settle(e.steps);
-  if (!is_rare(name)) at.changed();                       // which would close what the player opens while it flies
+  if (!is_rare(name)) at.changed();  // which would close what the player opens while it flies
 }
 
-}
+}  // namespace
 
 void add_item(const string& item, const string& picture, const string& turns_into) {
   interface::InventoryItemAdd(item, picture, turns_into);
-  scene::set(item, {.draggable = !scene::exists("deploy_" + item)});      // an item that opens is used from within
+  scene::set(item, {.draggable = !scene::exists("deploy_" + item)});  // an item that opens is used from within
 }
 
 std::function<void()> by_name(const string& module, const string& operation) {
@@ -181,11 +188,13 @@ void add(Module& m, const At& at, const Element& e) {
   const string name = e.name;
   m[name + "_end"] = [at, &e] { end(*at, e); };
   m[name + "_then"] = [at, &e] { play(e.then, at->next); };
-  if (is_rare(name)) m[name] = [n = atoi(name.c_str() + 17)] { common_impl::GetCollectItem(n); };
-  else if (is_piece(name)) m[name] = [picture = object(*at, name), name] {
-    common_impl::PlayEffectHO(picture, [name] { cmn::CallEventHandler(name); });
-    common_impl::GetCollect2Done(name);
-  };
+  if (is_rare(name))
+    m[name] = [n = atoi(name.c_str() + 17)] { common_impl::GetCollectItem(n); };
+  else if (is_piece(name))
+    m[name] = [picture = object(*at, name), name] {
+      common_impl::PlayEffectHO(picture, [name] { cmn::CallEventHandler(name); });
+      common_impl::GetCollect2Done(name);
+    };
   else if (is(name, "get_")) {
     m[name] = [at, &e] { get(*at, e); };
     m[name + "_inv"] = [at, &e] { get_inv(*at, e); };
@@ -200,9 +209,10 @@ void add(Module& m, const At& at, const Element& e) {
   } else if (is(name, "clk_")) {
     m[name] = [at, &e] { click(at, e); };
     m[name + "_beg"] = [spot = object(*at, name)] { scene::remove(spot); };
-  }
-  else if (is(name, "see_")) m[name] = [at, &e] { see(at, e); };
-  else if (is(name, "dlg_")) m[name] = [at, &e] { talk(at, e); };
+  } else if (is(name, "see_"))
+    m[name] = [at, &e] { see(at, e); };
+  else if (is(name, "dlg_"))
+    m[name] = [at, &e] { talk(at, e); };
 }
 
 void bind(const Site& at, const Element& e) {
@@ -213,12 +223,20 @@ void bind(const Site& at, const Element& e) {
   const auto lasting = [&](const string& event) {
     subscribe(event, "_end", at.screen);
     for (const Step& s : e.steps) {
-      if (s.verb == in) cmn::AddSubscriber(event, [&s, name] {
-        if (cmn::IsEventDone(name)) settle(s.steps);
-      }, s.what.names);
-      if (s.verb == leave) cmn::AddSubscriber(event, [&s] {
-        for (const auto& place : words(s.what.names)) common_impl::LockMapRoom(place, true);
-      }, "instant");
+      if (s.verb == in)
+        cmn::AddSubscriber(
+            event,
+            [&s, name] {
+              if (cmn::IsEventDone(name)) settle(s.steps);
+            },
+            s.what.names);
+      if (s.verb == leave)
+        cmn::AddSubscriber(
+            event,
+            [&s] {
+              for (const auto& place : words(s.what.names)) common_impl::LockMapRoom(place, true);
+            },
+            "instant");
     }
   };
   const auto hint = [&](Hint::Type type) -> Hint& {
@@ -227,13 +245,16 @@ void bind(const Site& at, const Element& e) {
     return h;
   };
 
-  if (is_rare(name)) scene::set("spr_" + at.place + "_collect_item", {.press = by_name(at.module, name)});
+  if (is_rare(name))
+    scene::set("spr_" + at.place + "_collect_item", {.press = by_name(at.module, name)});
   else if (scene::exists(pressed) || is(name, "use_") || (is(name, "get_") && !scene::exists(prize(at))))
     scene::set(pressed, {.press = by_name(at.module, (is(name, "use_") ? "feedback_" : "") + name)});
 
   if (is(name, "get_") && !is_rare(name) && !is_piece(name)) {
-    if (at.screen.starts_with("mg_")) hint(Hint::CLICK).use_place = pressed;
-    else hint(Hint::GET).get_obj = pressed;
+    if (at.screen.starts_with("mg_"))
+      hint(Hint::CLICK).use_place = pressed;
+    else
+      hint(Hint::GET).get_obj = pressed;
     subscribe(name, "_inv", "instant");
   } else if (is(name, "use_")) {
     auto& h = hint(Hint::USE);
@@ -264,7 +285,8 @@ static void grow_from(const string& object, const string& small, double seconds,
   const scene::Point from = scene::position_in(small, scene::parent(object));
   using scene::Channel;
   scene::set(object, {.opacity = 1, .visible = true, .active = true});
-  scene::animate(object, Channel::POSITION, {{0, 0, from.x, from.y}, {seconds, 3, to->x, to->y}}, {.end = std::move(end)});
+  scene::animate(object, Channel::POSITION, {{0, 0, from.x, from.y}, {seconds, 3, to->x, to->y}},
+                 {.end = std::move(end)});
   scene::animate(object, Channel::SCALE, {{0, 0, 0}, {seconds, 3, to->scale_x}});
 }
 
@@ -288,7 +310,9 @@ void note(Module& m, Names click, Names small, Names big, Names closing) {
     scene::set(to, {.press = by_name(module, name)});
     common_impl::hint[name].use_place = from;
   });
-  m[closing].then([=] { if (common_impl::IsNoteOpen()) common_impl::NoteScaleClose(from, to); });
+  m[closing].then([=] {
+    if (common_impl::IsNoteOpen()) common_impl::NoteScaleClose(from, to);
+  });
 }
 
 void enlarge(Module& m, Names get, Names small, Names large, Names sound, Names said) {
@@ -296,26 +320,25 @@ void enlarge(Module& m, Names get, Names small, Names large, Names sound, Names 
   m["Init"].then([=] {
     common_impl::hint[element].get_obj = from;
     scene::set(from, {.press = [=] {
-      cmn::Lock(true);
-      common_impl::PlayAudio("sfx", path);
-      common_impl::hint[element].get_obj = to;
-      scene::set(from, {.input = false});
-      scene::set(to, {.input = true});
-      motion::Fade(from, 0, .3);
-      grow_from(to, from, .3, [=] {
-        cmn::Lock(false);
-        if (!remark.empty()) common_impl::ShowBbt(remark);
-      });
-    }});
+                 cmn::Lock(true);
+                 common_impl::PlayAudio("sfx", path);
+                 common_impl::hint[element].get_obj = to;
+                 scene::set(from, {.input = false});
+                 scene::set(to, {.input = true});
+                 motion::Fade(from, 0, .3);
+                 grow_from(to, from, .3, [=] {
+                   cmn::Lock(false);
+                   if (!remark.empty()) common_impl::ShowBbt(remark);
+                 });
+               }});
   });
 }
 
 void bind_exit(const string& screen, const string& location) {
   const string gate = "grm_" + screen + "_" + location;
-  scene::set(gate, {
-    .press = [=] { replay() ? common::LevelSwitch("menu", "extra") : cmn::GotoRoom("rm_" + location); },
-    .enter = [=] { common_impl::GateMouseEnter(CURSOR_DOWN, replay() ? "extra" : location, gate); },
-    .leave = [=] { common_impl::GateMouseLeave(gate); }});
+  scene::set(gate, {.press = [=] { replay() ? common::LevelSwitch("menu", "extra") : cmn::GotoRoom("rm_" + location); },
+                    .enter = [=] { common_impl::GateMouseEnter(CURSOR_DOWN, replay() ? "extra" : location, gate); },
+                    .leave = [=] { common_impl::GateMouseLeave(gate); }});
 }
 
-}
+}  // namespace content

@@ -1,6 +1,6 @@
 #pragma once  // What can be done in a place: a location's view, a close-up, a deploy view, a mini-game's screen.
-#include "levels/common/dialogue.h"
 #include "content/steps.h"
+#include "levels/common/dialogue.h"
 #include "levels/common/tutorial.h"
 #include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
@@ -8,14 +8,15 @@
 
 namespace content {
 
-template <class T> using List = std::initializer_list<T>;
+template <class T>
+using List = std::initializer_list<T>;
 struct Puzzle;
 struct Search;
 
-struct Talk {                     // how a dialogue looks; its lines are those that the texts have
-  Names away = "";                // figures that make room while it runs
-  Names speakers = "";            // whose icon stands beside each line
-  Steps gesture = {};             // plays with the last line
+struct Talk {           // how a dialogue looks; its lines are those that the texts have
+  Names away = "";      // figures that make room while it runs
+  Names speakers = "";  // whose icon stands beside each line
+  Steps gesture = {};   // plays with the last line
 };
 
 // An element is a step of the story. The start of its name says what the player does:
@@ -31,13 +32,13 @@ struct Talk {                     // how a dialogue looks; its lines are those t
 // The steps of use_, clk_, see_ and win_ take their time; those of the others are there at once.
 struct Element {
   Names name;
-  Steps steps = {};               // what happens, and what stays of it
-  Steps then = {};                // what follows, in play only
+  Steps steps = {};  // what happens, and what stays of it
+  Steps then = {};   // what follows, in play only
   Talk talk = {};
-  Names sound = "";               // in place of the one that the name gives; "-": none
+  Names sound = "";  // in place of the one that the name gives; "-": none
 };
 
-struct Game {                     // a puzzle or a search
+struct Game {  // a puzzle or a search
   const Puzzle* puzzle = nullptr;
   const Search* search = nullptr;
   constexpr Game() = default;
@@ -47,16 +48,17 @@ struct Game {                     // a puzzle or a search
 
 struct Place {
   Names name;
-  List<Element> elements = {};    // once they are all done, nothing leads here any more
-  Game game = {};                 // can be played while its win_ element has all that it needs
-  bool stays = false;             // its gate is never removed
+  List<Element> elements = {};  // once they are all done, nothing leads here any more
+  Game game = {};               // can be played while its win_ element has all that it needs
+  bool stays = false;           // its gate is never removed
 };
 
 // `module_of` makes the module of a Location, an Inventory, a HoScene or a MiniGame, which must outlive it. An element
 // gives it the operations <element>, <element>_end (what stays) and <element>_then (what follows), and for an item
 // <element>_inv. What departs from the common form replaces one of them, or comes after it:
 //   m["get_hook"] = take_hook;   m["use_hook_end"].then(bend_hook);   m["PreOpen"].then(start_steam);
-template <class T> Module module_of(const T&&) = delete;
+template <class T>
+Module module_of(const T&&) = delete;
 
 // Departures that several places share.
 // A note: a press on the small picture opens it, a press on the open note reads it, which is the click, and closes it.
@@ -66,4 +68,4 @@ void stir(Names clip, Names sound);
 // A small picture out of which a large one grows, which can then be taken.
 void enlarge(Module&, Names get, Names small, Names large, Names sound, Names remark = "");
 
-}
+}  // namespace content

@@ -18,8 +18,10 @@ string win(const Puzzle& p) { return string("win_") + p.name; }
 void save(const Puzzle& p) {
   for (const Field& f : p.rules.fields()) {
     Value& saved = common_impl::Record(win(p)).extra[f.name];
-    if (f.numbers.size() == 1 && !f.list) saved = f.numbers[0];
-    else saved = Value::List(f.numbers.begin(), f.numbers.end());
+    if (f.numbers.size() == 1 && !f.list)
+      saved = f.numbers[0];
+    else
+      saved = Value::List(f.numbers.begin(), f.numbers.end());
   }
 }
 
@@ -46,7 +48,7 @@ void load(const Puzzle& p) {
   save(p);
 }
 
-}
+}  // namespace
 
 void moved(const Puzzle& p) {
   save(p);
@@ -92,10 +94,16 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
     if (!replay()) common_impl::PassingMgStop(p.name);
   };
   m[prefix + "PreOpen"].then(prepare);
-  m[prefix + (prefix.empty() ? "PreOpen" : "Open")].then(enter);       // a close-up opens first
+  m[prefix + (prefix.empty() ? "PreOpen" : "Open")].then(enter);  // a close-up opens first
   m[prefix + (prefix.empty() ? "PreClose" : "Close")].then(leave);
-  m[prefix + "Reset"] = [&p] { p.rules.restart(); moved(p); };
-  m[prefix + "Skip"] = [&p] { p.rules.solve(); moved(p); };
+  m[prefix + "Reset"] = [&p] {
+    p.rules.restart();
+    moved(p);
+  };
+  m[prefix + "Skip"] = [&p] {
+    p.rules.solve();
+    moved(p);
+  };
 
   // The use that the puzzle was waiting for brings it in.
   for (const auto& first : words(find(e->steps, needs)))
@@ -104,17 +112,20 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
       prepare();
       scene::set(p.group, {.opacity = 0});
       cmn::Lock(true);
-      motion::Fade(p.group, 1, .3, [enter] { cmn::Lock(false); enter(); });
+      motion::Fade(p.group, 1, .3, [enter] {
+        cmn::Lock(false);
+        enter();
+      });
     });
 
   m[win(p)] = [at, &p, e, screen] {
     if (cmn::IsEventDone(e->name)) return;
-    cmn::MiniGameHide(p.name);                  // while the element isn't done, or the buttons would stay
+    cmn::MiniGameHide(p.name);  // while the element isn't done, or the buttons would stay
     if (!screen) common_impl::PassingMgStop(p.name);
     common_impl::PlayAudio("sfx", "aud_win_mg");
     cmn::Lock(true);
     play(e->steps, [at, &p, e] {
-      if (cmn::IsEventDone(e->name)) return;    // a close-up closed in mid-show has won again; the first end counts
+      if (cmn::IsEventDone(e->name)) return;  // a close-up closed in mid-show has won again; the first end counts
       cmn::SetEventDone(e->name);
       cmn::Lock(false);
       cmn::CallEventHandler(e->name);
@@ -139,18 +150,26 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
 
 Module module_of(const MiniGame& g) {
   const string name = g.view.name, screen = "mg_" + name, room = string("rm_") + g.location;
-  const At at = std::make_shared<const Site>(Site{
-    .module = screen, .screen = screen, .place = name, .sounds = screen, .level = g.level,
-    .way = {.room = room, .zz = screen, .zz_gate = string("gmg_") + g.location + "_" + name}, .gate = "",
-    .dropped = {}, .changed = [] {}, .next = [] {}});
+  const At at = std::make_shared<const Site>(
+      Site{.module = screen,
+           .screen = screen,
+           .place = name,
+           .sounds = screen,
+           .level = g.level,
+           .way = {.room = room, .zz = screen, .zz_gate = string("gmg_") + g.location + "_" + name},
+           .gate = "",
+           .dropped = {},
+           .changed = [] {},
+           .next = [] {}});
   Module m = {screen};
   for (const Element& e : g.view.elements) add(m, at, e);
   m["Init"] = [&g, at, screen, room] {
     interface::DeployPreviousLoc(screen, room);
     bind_exit(at->place, g.location);
-    cmn::AddSubscriber("update_game_mode_" + at->place, [screen] {
-      common_impl::TurnChildGfx({screen}, screen, common_impl::Sparkle(&CustomMode::sparkle_area));
-    }, screen);
+    cmn::AddSubscriber(
+        "update_game_mode_" + at->place,
+        [screen] { common_impl::TurnChildGfx({screen}, screen, common_impl::Sparkle(&CustomMode::sparkle_area)); },
+        screen);
     for (const Element& e : g.view.elements) bind(*at, e);
   };
   m["PreOpen"] = [&g, name] { common_impl::EnvPlay({string(g.level) + "/env/aud_" + name + "_env"}, .5); };
@@ -158,4 +177,4 @@ Module module_of(const MiniGame& g) {
   return m;
 }
 
-}
+}  // namespace content

@@ -8,10 +8,10 @@
 
 namespace content {
 
-struct Field {                    // as the save has it
+struct Field {  // as the save has it
   const char* name;
   std::span<int> numbers;
-  std::vector<int>* list = nullptr;        // one that grows in play; the others keep their length
+  std::vector<int>* list = nullptr;  // one that grows in play; the others keep their length
 };
 
 // What the frame asks of a puzzle's rules. They live in a header that knows no scene, as a struct whose defaults are
@@ -25,36 +25,44 @@ struct Rules {
   bool (*valid)(), (*solved)();
   std::vector<Field> (*fields)();
 };
-template <auto& state> constexpr Rules rules = {
-  [] { state = {}; },
-  [] { if constexpr (requires { state.restart(); }) state.restart(); else state = {}; },
-  [] { state.solve(); },
-  [] { return state.valid(); },
-  [] { return state.solved(); },
-  [] {
-    std::vector<Field> all;
-    state.fields([&](const char* name, auto& numbers) {
-      if constexpr (requires { numbers.push_back(0); }) all.push_back({name, numbers, &numbers});
-      else if constexpr (requires { numbers.size(); }) all.push_back({name, numbers});
-      else all.push_back({name, {&numbers, 1}});         // a number by itself
-    });
-    return all;
-  }};
+template <auto& state>
+constexpr Rules rules = {[] { state = {}; },
+                         [] {
+                           if constexpr (requires { state.restart(); })
+                             state.restart();
+                           else
+                             state = {};
+                         },
+                         [] { state.solve(); },
+                         [] { return state.valid(); },
+                         [] { return state.solved(); },
+                         [] {
+                           std::vector<Field> all;
+                           state.fields([&](const char* name, auto& numbers) {
+                             if constexpr (requires { numbers.push_back(0); })
+                               all.push_back({name, numbers, &numbers});
+                             else if constexpr (requires { numbers.size(); })
+                               all.push_back({name, numbers});
+                             else
+                               all.push_back({name, {&numbers, 1}});  // a number by itself
+                           });
+                           return all;
+                         }};
 
 struct Puzzle {
-  Names name;                     // win_<name>
+  Names name;  // win_<name>
   Rules rules;
-  void (*draw)();                 // shows the position
-  void (*bind)();                 // binds the presses, once; `on_press` does
-  Names group = "";               // in a close-up: its objects, seen once it can be played
+  void (*draw)();    // shows the position
+  void (*bind)();    // binds the presses, once; `on_press` does
+  Names group = "";  // in a close-up: its objects, seen once it can be played
 };
-void moved(const Puzzle&);        // after each move: saves, draws, wins
+void moved(const Puzzle&);                                       // after each move: saves, draws, wins
 void on_press(const std::string& piece, std::function<void()>);  // the pointer shows that it can be pressed
 
-struct MiniGame {                 // mg_<name of its view>, entered by gmg_<location>_<name>
+struct MiniGame {  // mg_<name of its view>, entered by gmg_<location>_<name>
   Names level, location;
   Place view;
 };
 Module module_of(const MiniGame&);
 
-}
+}  // namespace content

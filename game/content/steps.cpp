@@ -41,7 +41,7 @@ std::string object_of(const std::string& name) {
   const auto h = common_impl::hint.find(name);
   if (h == common_impl::hint.end()) return name;
   const std::string object = h->second.get_obj.empty() ? h->second.use_place : h->second.get_obj;
-  return object.substr(0, object.rfind("_focus"));       // a hint points at what lights up there
+  return object.substr(0, object.rfind("_focus"));  // a hint points at what lights up there
 }
 
 void reach(const std::string& name, bool on) {
@@ -57,7 +57,7 @@ void play_movie(const std::vector<std::string>& names, const Then& end) {
   const std::vector<std::string> sounds(names.begin() + 1, names.end());
   for (const auto& s : sounds) common_impl::PlayAudio(sound_register(s), s);
   const bool locked = int_lock::IsLocked();
-  cmn::Lock(false);                                      // or the skip button couldn't be pressed
+  cmn::Lock(false);  // or the skip button couldn't be pressed
   common_impl::PlayDialogVideo(names[0], [=](bool skipped) {
     if (skipped)
       for (const auto& s : sounds) common_impl::StopAudio(sound_register(s), s, .2);
@@ -71,16 +71,17 @@ void set(Verb verb, const What& what) {
   const auto names = words(what.names);
   if (verb == picture) return scene::set(names[0], {.picture = names[1]});
   for (const auto& n : names) switch (verb) {
-    case show: scene::set(n, {.opacity = 1, .visible = true, .active = true}); break;
-    case hide: scene::set(n, {.opacity = 0}); break;
-    case last: scene::set(n, {.opacity = 1, .visible = true, .active = true, .frame = 500}); break;
-    case open: case shut: reach(n, verb == open); break;
-    case gone:
-      if (n.starts_with("grm_")) port::GrmEventLightOff(n + "_focus");
-      scene::remove(n);
-      break;
-    default: break;
-  }
+      case show: scene::set(n, {.opacity = 1, .visible = true, .active = true}); break;
+      case hide: scene::set(n, {.opacity = 0}); break;
+      case last: scene::set(n, {.opacity = 1, .visible = true, .active = true, .frame = 500}); break;
+      case open:
+      case shut: reach(n, verb == open); break;
+      case gone:
+        if (n.starts_with("grm_")) port::GrmEventLightOff(n + "_focus");
+        scene::remove(n);
+        break;
+      default: break;
+    }
 }
 
 void play(const Step* s, const Step* stop, const Then& end) {
@@ -96,7 +97,8 @@ void play(const Step* s, const Step* stop, const Then& end) {
         return;
       case movie: return play_movie(names, rest);
       case wait: return motion::Wait(s->seconds, rest);
-      case when: case unless:
+      case when:
+      case unless:
         if (done(s->what.names) != (s->verb == when)) break;
         return play(s->steps.begin(), s->steps.end(), rest);
       case fade:
@@ -115,7 +117,7 @@ void play(const Step* s, const Step* stop, const Then& end) {
         for (const auto& n : names) modules::CallAnywhere(n);
         break;
       case go:
-        common::CloseSubRoomAll();                       // or they would lie over the new screen
+        common::CloseSubRoomAll();  // or they would lie over the new screen
         return cmn::GotoRoom(names[0]);
       case run: s->what.call(); break;
       default: set(s->verb, s->what);
@@ -124,19 +126,20 @@ void play(const Step* s, const Step* stop, const Then& end) {
   if (end) end();
 }
 
-}
+}  // namespace
 
 void play(const Steps& steps, Then end) { play(steps.begin(), steps.end(), end); }
 
 void settle(const Steps& steps) {
   for (const Step& s : steps) switch (s.verb) {
-    case clip: set(last, s.what); break;
-    case fade: set(hide, s.what); break;
-    case when: case unless:
-      if (done(s.what.names) == (s.verb == when)) settle(s.steps);
-      break;
-    default: set(s.verb, s.what);
-  }
+      case clip: set(last, s.what); break;
+      case fade: set(hide, s.what); break;
+      case when:
+      case unless:
+        if (done(s.what.names) == (s.verb == when)) settle(s.steps);
+        break;
+      default: set(s.verb, s.what);
+    }
 }
 
 void check(const Steps& steps) {
@@ -148,4 +151,4 @@ void check(const Steps& steps) {
   }
 }
 
-}
+}  // namespace content

@@ -6,8 +6,9 @@
 
 namespace content {
 
-using Names = const char*;               // one name, or several parted by spaces
+using Names = const char*;  // one name, or several parted by spaces
 
+// clang-format off
 enum Verb : unsigned char {
   // What stays.
   show, hide,                            // seen; not seen
@@ -36,6 +37,7 @@ enum Verb : unsigned char {
   flight,                                // picture that a taken item turns into on its way
   leave,                                 // places that the map no longer offers
 };
+// clang-format on
 
 struct What {
   Names names = "";
@@ -48,7 +50,7 @@ struct Step {
   Verb verb;
   What what = {};
   std::initializer_list<Step> steps = {};
-  float seconds = .3f;                   // of a fade or a wait
+  float seconds = .3f;  // of a fade or a wait
 };
 using Steps = std::initializer_list<Step>;
 
@@ -60,9 +62,9 @@ void play(Steps&&, std::function<void()> = {}) = delete;
 
 std::vector<std::string> words(Names);
 bool done(Names elements);
-Names find(const Steps&, Verb);          // the names beside a verb, or ""
+Names find(const Steps&, Verb);  // the names beside a verb, or ""
 
 // The compiler can't read names. Right after a chapter's Init nothing is gone yet, so what the scene lacks is a slip.
 void check(const Steps&);
 
-}
+}  // namespace content

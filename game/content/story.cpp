@@ -28,4 +28,4 @@ void start(const StoryChapter& chapter, const std::string& parameter) {
   common_impl::PlayMusEnv();
 }
 
-}
+}  // namespace content

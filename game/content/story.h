@@ -6,16 +6,16 @@ namespace content {
 
 struct StoryRow {
   Names element;
-  Names location = "";             // whose place on the map shows that there is something to do
-  Names needs = "";                // elements that come first
+  Names location = "";  // whose place on the map shows that there is something to do
+  Names needs = "";     // elements that come first
 };
 
 struct StoryChapter {
   Names level, progress_type, start_room;
   std::vector<common::Screen> screens;
   Module (*inventory)();
-  std::vector<StoryRow> rows;      // also the order in which a load replays them, and in which hints lead on
+  std::vector<StoryRow> rows;  // also the order in which a load replays them, and in which hints lead on
 };
 void start(const StoryChapter&, const std::string& parameter);
 
-}
+}  // namespace content

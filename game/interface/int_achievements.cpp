@@ -19,7 +19,7 @@ void slide_in() {
   plate::Slide(PLATE, MOVE_ANIM_POS_X_END, 2, [] { plate::Stay(PLATE, [] { slide_out(); }); });
 }
 
-}
+}  // namespace
 
 void Init() {
   plate::Bind(PLATE, [] {
@@ -29,11 +29,14 @@ void Init() {
 }
 
 void Show(const std::string& id) {
-  const auto shown = std::find_if(std::begin(ACHIEVEMENTS), std::end(ACHIEVEMENTS), [&](const auto& a) { return id == a.id; });
+  const auto shown =
+      std::find_if(std::begin(ACHIEVEMENTS), std::end(ACHIEVEMENTS), [&](const auto& a) { return id == a.id; });
   scene::set("spr_int_achievements_icon", {.picture = std::string(ICONS) + shown->icon});
   scene::set("txt_int_achievements_achiev_name", {.text = "str_achievements_name_" + id});
-  if (motion::Now("obj_int_achievements", scene::Channel::X) > MOVE_ANIM_POS_X_BEG) slide_out(slide_in);
-  else slide_in();
+  if (motion::Now("obj_int_achievements", scene::Channel::X) > MOVE_ANIM_POS_X_BEG)
+    slide_out(slide_in);
+  else
+    slide_in();
 }
 
-}
+}  // namespace int_achievements

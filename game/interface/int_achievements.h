@@ -4,6 +4,6 @@
 namespace int_achievements {
 
 void Init();
-void Show(const std::string& id);                        // in place of the one that is there
+void Show(const std::string& id);  // in place of the one that is there
 
-}
+}  // namespace int_achievements

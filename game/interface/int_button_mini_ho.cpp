@@ -13,14 +13,15 @@ namespace int_button_mini_ho {
 
 namespace {
 
-constexpr char WIDGET[] = "int_button_mini_ho", PANEL[] = "obj_int_button_mini_ho", PICTURE[] = "spr_int_button_mini_ho_picture";
+constexpr char WIDGET[] = "int_button_mini_ho", PANEL[] = "obj_int_button_mini_ho",
+               PICTURE[] = "spr_int_button_mini_ho_picture";
 constexpr char AMBIENCE[] = "aud_new_ho_env";
-constexpr char LOCK[] = "win_ho";                        // the dialog that shows the prize takes it off
+constexpr char LOCK[] = "win_ho";  // the dialog that shows the prize takes it off
 constexpr double SLIDE_TIME = 0.6, DISTANCE = 150;
 
 struct State {
   interface::MiniHo search;
-  double away = 0;                                       // x of the panel behind the edge
+  double away = 0;  // x of the panel behind the edge
 };
 State state;
 
@@ -32,7 +33,8 @@ bool is_found(const std::string& object) {
 
 void refresh() {
   const auto& objects = state.search.objects;
-  scene::set("txt_int_button_mini_ho_count", {.raw = std::to_string(found().size()) + "/" + std::to_string(objects.size())});
+  scene::set("txt_int_button_mini_ho_count",
+             {.raw = std::to_string(found().size()) + "/" + std::to_string(objects.size())});
   const auto hint = common_impl::hint.find(state.search.task);
   const auto next = std::find_if_not(objects.begin(), objects.end(), is_found);
   if (hint == common_impl::hint.end() || next == objects.end()) return;
@@ -65,7 +67,7 @@ void find(const std::string& object) {
   refresh();
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -80,15 +82,18 @@ void Show(const interface::MiniHo& search) {
   const scene::Size size = scene::drawn_size(place);
   scene::attach(WIDGET, place);
   scene::set("obj_int_button_mini_ho_root", {.y = size.height / 2 - 55 + search.height});
-  scene::set("obj_int_button_mini_ho_crop", {.clip_rect = scene::Rect{-size.width / 2, -size.height, size.width, 2 * size.height}});
-  if (scene::exists(search.picture)) {                   // it may have been found since the panel was shown last
+  scene::set("obj_int_button_mini_ho_crop",
+             {.clip_rect = scene::Rect{-size.width / 2, -size.height, size.width, 2 * size.height}});
+  if (scene::exists(search.picture)) {  // it may have been found since the panel was shown last
     scene::remove(PICTURE);
     scene::copy_object(search.picture, PICTURE, PANEL);
     scene::set(PICTURE, {.x = 0, .y = -14, .input = false});
   }
   for (const auto& object : search.objects) {
-    if (is_found(object)) scene::remove(object);
-    else scene::set(object, {.press = [=] { find(object); }});
+    if (is_found(object))
+      scene::remove(object);
+    else
+      scene::set(object, {.press = [=] { find(object); }});
   }
   refresh();
   state.away = -65 - size.width / 2;
@@ -99,7 +104,8 @@ void Show(const interface::MiniHo& search) {
 
 void Hide() {
   common_impl::StopAudio("env", AMBIENCE);
-  motion::To(PANEL, scene::Channel::X, state.away, SLIDE_TIME, [] { scene::detach(WIDGET); }, 2);
+  motion::To(
+      PANEL, scene::Channel::X, state.away, SLIDE_TIME, [] { scene::detach(WIDGET); }, 2);
 }
 
 void UpdateLocation(const std::string& task, const std::string& copies) {
@@ -108,4 +114,4 @@ void UpdateLocation(const std::string& task, const std::string& copies) {
   for (const FoundEntry& entry : record->found) remove_copy(copies, entry.object);
 }
 
-}
+}  // namespace int_button_mini_ho

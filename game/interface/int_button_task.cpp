@@ -12,7 +12,9 @@ namespace {
 constexpr char ROOT[] = "int_button_task", BUTTON[] = "obj_int_button_task";
 constexpr double RESTING_OPACITY = 0.45;
 
-struct State { std::string goal; };
+struct State {
+  std::string goal;
+};
 State state;
 
 void press() {
@@ -20,20 +22,22 @@ void press() {
   interface::DialogTaskShow(state.goal, "current_task");
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
-  scene::attach(ROOT, "obj_int_inventory_task");         // it rises and sinks with the strip
+  scene::attach(ROOT, "obj_int_inventory_task");  // it rises and sinks with the strip
   scene::set(BUTTON, {.press = press,
-                      .enter = [] {
-                        interface::InventoryOpen();
-                        interface::ButtonMouseEnterAnim(BUTTON);
-                      },
-                      .leave = [] {
-                        interface::InventoryClose();
-                        interface::ButtonMouseLeaveAnim(BUTTON);
-                      }});
+                      .enter =
+                          [] {
+                            interface::InventoryOpen();
+                            interface::ButtonMouseEnterAnim(BUTTON);
+                          },
+                      .leave =
+                          [] {
+                            interface::InventoryClose();
+                            interface::ButtonMouseLeaveAnim(BUTTON);
+                          }});
 }
 
 void Update(bool on, const std::string& goal) {
@@ -41,4 +45,4 @@ void Update(bool on, const std::string& goal) {
   scene::set(ROOT, {.opacity = on ? 1 : RESTING_OPACITY, .input = on});
 }
 
-}
+}  // namespace int_button_task

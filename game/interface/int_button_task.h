@@ -4,6 +4,6 @@
 namespace int_button_task {
 
 void Init();
-void Update(bool on, const std::string& goal);           // off: there is none now
+void Update(bool on, const std::string& goal);  // off: there is none now
 
-}
+}  // namespace int_button_task

@@ -12,7 +12,7 @@ void report(const std::string& button, const std::string& message) {
   interface::BindButton(button, [=] { messages::send(message); });
 }
 
-}
+}  // namespace
 
 void InitGuide() {
   interface::BindButton("obj_int_button_guide", [] {
@@ -40,9 +40,10 @@ void SetLock(bool autohide) {
 
 void InitMap() {
   report("obj_int_button_map_button", "Event_ButtonMap_Click");
-  scene::animate("spr_int_button_map_button_arrow", scene::Channel::ANGLE,       // a needle that never rests
-                 {{0, 1, 0}, {1, 3, 0.2}, {2, 3, -0.15}, {3, 3, 0.32}, {4, 3, -0.08}, {5.5, 3, 0.3}, {5.7, 3, 0.4}, {6.8, 2, 0}},
-                 {.loop = true});
+  scene::animate(
+      "spr_int_button_map_button_arrow", scene::Channel::ANGLE,  // a needle that never rests
+      {{0, 1, 0}, {1, 3, 0.2}, {2, 3, -0.15}, {3, 3, 0.32}, {4, 3, -0.08}, {5.5, 3, 0.3}, {5.7, 3, 0.4}, {6.8, 2, 0}},
+      {.loop = true});
 }
 
-}
+}  // namespace int_buttons

@@ -15,19 +15,19 @@ constexpr char NEXT_PIECE[] = "tmr_int_button_collectibles2_give";
 constexpr double NEXT_PIECE_TIME = 4.8;
 
 struct Counter {
-  const char *name, *room;                               // where the collection is shown
+  const char *name, *room;  // where the collection is shown
   const Collection& (*collection)();
 };
 constexpr Counter COUNTERS[] = {
-  {"int_button_collectibles", "rm_collectibles", []() -> const Collection& { return game_data.collectibles.item; }},
-  {"int_button_collectibles2", "rm_collectibles2", []() -> const Collection& { return game_data.collectibles2; }},
+    {"int_button_collectibles", "rm_collectibles", []() -> const Collection& { return game_data.collectibles.item; }},
+    {"int_button_collectibles2", "rm_collectibles2", []() -> const Collection& { return game_data.collectibles2; }},
 };
 constexpr const Counter &RARE = COUNTERS[0], &PIECES = COUNTERS[1];
 constexpr double COUNTER_AWAY = 1210, COUNTER_OUT = 859;
 
 struct State {
-  bool show = true, open = false;                        // of the tab. It makes room for a counter that comes out alone
-  int pieces = 0;                                        // found, and not shown yet
+  bool show = true, open = false;  // of the tab. It makes room for a counter that comes out alone
+  int pieces = 0;                  // found, and not shown yet
 };
 State state;
 
@@ -67,13 +67,15 @@ void Open() {
 }
 
 void init(const Counter& counter) {
-  plate::Bind(counter.name, [&] {
-    plate::Visit(counter.room);
-    state.open ? Close() : hide(counter);
-  }, {TAB});
+  plate::Bind(counter.name,
+              [&] {
+                plate::Visit(counter.room);
+                state.open ? Close() : hide(counter);
+              },
+              {TAB});
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -84,8 +86,8 @@ void InitPieces() { init(PIECES); }
 
 void Show(const Collection& all) {
   if (&all != &game_data.collectibles2) return show(RARE);
-  ++state.pieces;                                        // each one comes out by itself
+  ++state.pieces;  // each one comes out by itself
   if (!scene::get(NEXT_PIECE)->playing) show_next_piece();
 }
 
-}
+}  // namespace int_collectibles

@@ -3,9 +3,9 @@
 
 namespace int_collectibles {
 
-void Init();                                             // of the tab; a press brings out all counters
+void Init();  // of the tab; a press brings out all counters
 void InitRare();
 void InitPieces();
-void Show(const Collection&);                            // its counter alone, for a moment
+void Show(const Collection&);  // its counter alone, for a moment
 
-}
+}  // namespace int_collectibles

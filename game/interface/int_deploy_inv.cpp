@@ -17,27 +17,29 @@ constexpr double HOVER_TIME = 0.5;
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
 
 struct State {
-  std::string item;                                      // bag
-  std::string home;                                      // where its view waits
+  std::string item;  // bag
+  std::string home;  // where its view waits
   bool closing = false;
-  std::map<std::string, std::string> previous_loc;       // by mini-game
+  std::map<std::string, std::string> previous_loc;  // by mini-game
 };
 State state;
 
 void closes(const std::string& control, Cursor cursor) {
   const std::string focus = control + "_focus";
   scene::set(control, {.press = common_impl::HideDeployInv,
-                       .enter = [=] {
-                         input::set_cursor(cursor);
-                         motion::FadeRest(focus, 1, HOVER_TIME, {}, 2);
-                       },
-                       .leave = [=] {
-                         input::set_cursor(CURSOR_DEFAULT);
-                         motion::FadeRest(focus, 0, HOVER_TIME, {}, 1);
-                       }});
+                       .enter =
+                           [=] {
+                             input::set_cursor(cursor);
+                             motion::FadeRest(focus, 1, HOVER_TIME, {}, 2);
+                           },
+                       .leave =
+                           [=] {
+                             input::set_cursor(CURSOR_DEFAULT);
+                             motion::FadeRest(focus, 0, HOVER_TIME, {}, 1);
+                           }});
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -85,4 +87,4 @@ std::string CheckPreviousLoc(const std::string& game) {
   return location == state.previous_loc.end() ? "" : location->second;
 }
 
-}
+}  // namespace int_deploy_inv

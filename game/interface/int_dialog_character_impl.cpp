@@ -1,8 +1,7 @@
-#include "shared/interface/int_dialog_character.h"
-
 #include <algorithm>
 
 #include "platform/device.h"
+#include "shared/interface/int_dialog_character.h"
 #include "shared/interface/telling.h"
 #include "shared/motion.h"
 
@@ -18,9 +17,11 @@ constexpr char CHOICE_ICONS[] = "assets/interface/resources/dialog_character/ico
 constexpr double CHOICES_WIDTH = 550, CHOICES_BORDER = 150;
 
 // They come in from the left edge, as far in a wide view as in the usual one.
-interface::Way choices_way() { return {scene::Channel::X, -500, device::wide_screen() ? 0.0 : 171.0, 0.5}; }
-
+interface::Way choices_way() {
+  return {scene::Channel::X, -500, device::wide_screen() ? 0.0 : 171.0, 0.5};
 }
+
+}  // namespace
 
 void WideScreenUpdate() {
   telling::KeepRight("obj_int_dialog_character_skip", 977);
@@ -37,10 +38,13 @@ void SetLine(const interface::CharacterLine& line) {
 }
 
 void ChangeAnim(const interface::CharacterLine& line, scene::Handler end) {
-  motion::FadeRest(BOX, 0, CHANGE_TIME, [=] {
-    SetLine(line);
-    motion::FadeRest(BOX, 1, CHANGE_TIME, end, 2);
-  }, 1);
+  motion::FadeRest(
+      BOX, 0, CHANGE_TIME,
+      [=] {
+        SetLine(line);
+        motion::FadeRest(BOX, 1, CHANGE_TIME, end, 2);
+      },
+      1);
 }
 
 void ChoicesShowAnim(const std::vector<int_dialog_character::Choice>& choices, std::function<void(size_t)> choose,
@@ -64,4 +68,4 @@ void ChoicesShowAnim(const std::vector<int_dialog_character::Choice>& choices, s
 
 void ChoicesHideAnim(scene::Handler end) { interface::PartHide(CHOICES, choices_way(), std::move(end)); }
 
-}
+}  // namespace int_dialog_character_impl

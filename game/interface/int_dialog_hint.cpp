@@ -11,7 +11,9 @@ namespace {
 constexpr char ROOT[] = "obj_int_dialog_hint_root";
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
 
-struct State { bool shown = false; };
+struct State {
+  bool shown = false;
+};
 State state;
 
 void travel(const std::string& place) {
@@ -28,7 +30,7 @@ std::string picture_of(const std::string& place) {
   return "assets/levels/" + game_data.current().common.chapter + "/" + place + "/" + name;
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -54,4 +56,4 @@ void Hide() {
 
 bool IsShown() { return state.shown; }
 
-}
+}  // namespace int_dialog_hint

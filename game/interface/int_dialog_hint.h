@@ -4,8 +4,8 @@
 namespace int_dialog_hint {
 
 void Init();
-void Show(const std::string& place);                     // rm_...
+void Show(const std::string& place);  // rm_...
 void Hide();
-bool IsShown();                                          // until it has faded out, or the player is on the way
+bool IsShown();  // until it has faded out, or the player is on the way
 
-}
+}  // namespace int_dialog_hint

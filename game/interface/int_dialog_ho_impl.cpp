@@ -25,7 +25,7 @@ void fade(double from, double to, int curve) {
                  {{0, curve, from}, {SHOW_ANIM_TIME / 2, curve, 0}, {SHOW_ANIM_TIME, curve, to}});
 }
 
-}
+}  // namespace
 
 void Init(std::function<void()> press) {
   interface::BindButton("obj_int_dialog_ho_button", press);
@@ -44,4 +44,4 @@ void HideAnim() {
   interface::PartHide(WINDOW, GROW);
 }
 
-}
+}  // namespace int_dialog_ho_impl

@@ -4,18 +4,25 @@
 
 namespace int_dialog_story_impl {
 
-namespace { constexpr char TEXT[] = "txt_int_dialog_story"; }
-namespace { constexpr double CHANGE_TIME = 0.15; }
+namespace {
+constexpr char TEXT[] = "txt_int_dialog_story";
+}
+namespace {
+constexpr double CHANGE_TIME = 0.15;
+}
 
 void WideScreenUpdate() {
   for (const char* part : {"skip", "continue"}) telling::KeepRight(std::string("obj_int_dialog_story_") + part, 465);
 }
 
 void ChangeAnim(const std::string& text) {
-  motion::FadeRest(TEXT, 0, CHANGE_TIME, [=] {
-    scene::set(TEXT, {.text = text});
-    motion::FadeRest(TEXT, 1, CHANGE_TIME, {}, 2);
-  }, 1);
+  motion::FadeRest(
+      TEXT, 0, CHANGE_TIME,
+      [=] {
+        scene::set(TEXT, {.text = text});
+        motion::FadeRest(TEXT, 1, CHANGE_TIME, {}, 2);
+      },
+      1);
 }
 
-}
+}  // namespace int_dialog_story_impl

@@ -17,7 +17,7 @@ struct State {
 };
 State state;
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -45,7 +45,9 @@ void Hide() {
   });
 }
 
-void WideScreenUpdate() { scene::set("int_dialog_task", {.x = device::wide_screen() ? 0.0 : -171.0}); }   // at the right edge
+void WideScreenUpdate() {
+  scene::set("int_dialog_task", {.x = device::wide_screen() ? 0.0 : -171.0});
+}  // at the right edge
 bool IsShown() { return state.shown; }
 
-}
+}  // namespace int_dialog_task

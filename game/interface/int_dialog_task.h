@@ -5,9 +5,9 @@
 namespace int_dialog_task {
 
 void Init();
-void Show(const std::string& goal, const std::string& state, std::function<void()> end);     // `end` follows its closing
+void Show(const std::string& goal, const std::string& state, std::function<void()> end);  // `end` follows its closing
 void Hide();
 void WideScreenUpdate();
-bool IsShown();                                          // whole, or closing
+bool IsShown();  // whole, or closing
 
-}
+}  // namespace int_dialog_task

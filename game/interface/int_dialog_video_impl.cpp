@@ -4,8 +4,12 @@
 
 namespace int_dialog_video_impl {
 
-namespace { constexpr char SUBTITLE[] = "txt_int_dialog_video_subtitle"; }
-namespace { constexpr double SUBTITLE_TIME = 0.3; }
+namespace {
+constexpr char SUBTITLE[] = "txt_int_dialog_video_subtitle";
+}
+namespace {
+constexpr double SUBTITLE_TIME = 0.3;
+}
 
 void WideScreenUpdate() { telling::KeepRight("obj_int_dialog_video_skip", 465); }
 
@@ -16,4 +20,4 @@ void SubtitleShowAnim(const std::string& text) {
 
 void SubtitleHideAnim() { motion::FadeRest(SUBTITLE, 0, SUBTITLE_TIME, {}, 3); }
 
-}
+}  // namespace int_dialog_video_impl

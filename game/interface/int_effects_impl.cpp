@@ -1,5 +1,4 @@
 #include "shared/interface/int_effects.h"
-
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
 
@@ -10,7 +9,7 @@ namespace {
 constexpr char POINTER[] = "anm_int_effects_ho_hint", CLIP[] = "DoAnim";
 constexpr double LIFE = 3;
 
-}
+}  // namespace
 
 void Init() {}
 
@@ -22,7 +21,7 @@ void HoHintShowAnim(const std::string& object, scene::Point at, bool in_item_pan
     scene::set(pointer, {.x = at.x, .y = at.y});
     scene::create(scene::Kind::TIMER, timer, {}, pointer);
   }
-  if (in_item_panel) {                                   // it goes along when the panel is moved on
+  if (in_item_panel) {  // it goes along when the panel is moved on
     interface::ItemShowObject(object);
     scene::set(pointer, {.x = 0, .y = 0});
     scene::attach(pointer, object);
@@ -31,4 +30,4 @@ void HoHintShowAnim(const std::string& object, scene::Point at, bool in_item_pan
   motion::After(timer, LIFE, [pointer] { scene::remove(pointer); });
 }
 
-}
+}  // namespace int_effects_impl

@@ -8,23 +8,26 @@ namespace int_frame_subroom_impl {
 
 namespace {
 
-constexpr interface::Grid GRID = {68, 68, 1, 1, {.border = 80}, {.border = 70}};     // it reaches beyond the picture
+constexpr interface::Grid GRID = {68, 68, 1, 1, {.border = 80}, {.border = 70}};  // it reaches beyond the picture
 constexpr char BUTTON[] = "obj_int_frame_subroom_button", FIELD[] = "obj_subroom_exit";
 
-struct State { std::string hovered; };                   // the close-up may be closing when the pointer leaves its button
+struct State {
+  std::string hovered;
+};  // the close-up may be closing when the pointer leaves its button
 State state;
 
 std::string focus() { return "spr_int_frame_subroom_button_focus_" + state.hovered; }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
   scene::set(BUTTON, {.press = int_frame_subroom::ButtonCloseClick,
-                      .enter = [] {
-                        state.hovered = common::GetCurrentSubRoom();
-                        interface::ButtonMouseEnterAnim(BUTTON, focus());
-                      },
+                      .enter =
+                          [] {
+                            state.hovered = common::GetCurrentSubRoom();
+                            interface::ButtonMouseEnterAnim(BUTTON, focus());
+                          },
                       .leave = [] { interface::ButtonMouseLeaveAnim(BUTTON, focus()); }});
   scene::set(FIELD, {.press = int_frame_subroom::ButtonCloseClick,
                      .enter = [] { input::set_cursor(CURSOR_DOWN); },
@@ -39,4 +42,4 @@ void Construct(const std::string& frame, double width, double height, const std:
   scene::set("pnt_int_frame_subroom_rgt_top_" + zz, {.x = corner.x, .y = corner.y});
 }
 
-}
+}  // namespace int_frame_subroom_impl

@@ -1,4 +1,5 @@
-// The strip rises over the lower edge. What comes in turns into its inventory picture with a flash, and flies to its slot.
+// The strip rises over the lower edge. What comes in turns into its inventory picture with a flash, and flies to its
+// slot.
 #include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_inventory.h"
@@ -17,7 +18,7 @@ constexpr double MORPH_TIME = 0.3;
 
 struct Skin {
   interface::RowLook row;
-  double shown, hidden, seconds;                         // heights, and the time from one to the other
+  double shown, hidden, seconds;  // heights, and the time from one to the other
 };
 constexpr Skin USUAL = {{.step = 85, .scale = 0.79, .scale_focus = 0.86}, 708, 781, 0.4};
 constexpr Skin WITH_HEADER = {{.step = 110, .scale = 0.7, .scale_focus = 0.8, .slots = 5}, 714, 803, 0.6};
@@ -34,11 +35,15 @@ void slide(double y, double seconds, int curve, scene::Handler end) {
 void open_by_touch() {
   scene::set(HANDLE, {.visible = true, .input = true});
   for (const char* part : {HANDLE, STRIP})
-    scene::set(part, {.enter = [] { if (!int_inventory::IsOpened()) int_inventory::Show(true); },
-                      .leave = [] {
-                        const double top = scene::scene_position(STRIP).y - scene::drawn_size(STRIP).height / 2;
-                        if (input::pointer().y < top) int_inventory::Hide(false);
-                      }});
+    scene::set(part, {.enter =
+                          [] {
+                            if (!int_inventory::IsOpened()) int_inventory::Show(true);
+                          },
+                      .leave =
+                          [] {
+                            const double top = scene::scene_position(STRIP).y - scene::drawn_size(STRIP).height / 2;
+                            if (input::pointer().y < top) int_inventory::Hide(false);
+                          }});
 }
 
 void add_effect(const std::string& pattern, const std::string& name, double depth, const std::string& carrier) {
@@ -46,9 +51,11 @@ void add_effect(const std::string& pattern, const std::string& name, double dept
   scene::set(name, {.depth = depth, .playing = true});
 }
 
-}
+}  // namespace
 
-interface::RowLook Row() { return skin().row; }
+interface::RowLook Row() {
+  return skin().row;
+}
 
 void Init() {
   scene::set(ROOT, {.y = skin().hidden});
@@ -92,4 +99,4 @@ void ItemFlyAnim(const Arrival& a, scene::Handler end) {
   });
 }
 
-}
+}  // namespace int_inventory_impl

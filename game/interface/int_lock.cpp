@@ -4,7 +4,9 @@
 
 namespace int_lock {
 
-namespace { constexpr char BLOCKER[] = "obj_int_lock"; }
+namespace {
+constexpr char BLOCKER[] = "obj_int_lock";
+}
 
 void Init() {}
 
@@ -15,8 +17,10 @@ void Show(const std::string& name) {
 }
 
 void Hide(const std::string& name) {
-  if (name.empty()) scene::set(BLOCKER, {.input = false});
-  else scene::remove(BLOCKER + ("_" + name));
+  if (name.empty())
+    scene::set(BLOCKER, {.input = false});
+  else
+    scene::remove(BLOCKER + ("_" + name));
 }
 
 bool IsLockedByName() { return scene::children("int_lock").size() > 1; }
@@ -27,4 +31,4 @@ bool IsLocked() {
   return false;
 }
 
-}
+}  // namespace int_lock

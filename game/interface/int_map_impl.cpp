@@ -18,11 +18,16 @@ std::string picture(const int_map::Place& place) { return "spr_map" + suffix(pla
 void add_layer(const int_map::Place& place, const std::string& kind, double opacity) {
   const std::string layer = picture(place) + kind;
   scene::copy_object(picture(place), layer, picture(place));
-  scene::set(layer, {.x = 0, .y = 0, .opacity = opacity, .visible = true, .active = true, .input = false,
+  scene::set(layer, {.x = 0,
+                     .y = 0,
+                     .opacity = opacity,
+                     .visible = true,
+                     .active = true,
+                     .input = false,
                      .picture = LAYERS + std::to_string(place.screen) + "/rm_" + place.name + kind});
 }
 
-}
+}  // namespace
 
 void Add(const int_map::Place& place, scene::Handler press, scene::Handler release) {
   const std::string screen = "obj_map_screen_" + std::to_string(place.screen);
@@ -35,7 +40,9 @@ void Add(const int_map::Place& place, scene::Handler press, scene::Handler relea
 }
 
 void Mark(const int_map::Place& place) {
-  const auto show = [&](const char* mark, bool on) { scene::set("obj_map_marker_" + (mark + suffix(place)), {.visible = on}); };
+  const auto show = [&](const char* mark, bool on) {
+    scene::set("obj_map_marker_" + (mark + suffix(place)), {.visible = on});
+  };
   const bool open = place.visited && !place.locked;
   scene::set(picture(place), {.input = open});
   scene::set(picture(place) + "_off", {.visible = !place.visited});
@@ -74,4 +81,4 @@ void HideAnim(scene::Handler end) {
   });
 }
 
-}
+}  // namespace int_map_impl

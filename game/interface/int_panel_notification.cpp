@@ -18,7 +18,7 @@ struct Notice {
   scene::Change text;
 };
 struct State {
-  std::deque<Notice> notices;                            // the first one is on the panel
+  std::deque<Notice> notices;  // the first one is on the panel
   bool standing = false;
 };
 State state;
@@ -41,7 +41,7 @@ void take_away() {
   if (!state.notices.empty()) put_up();
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -63,4 +63,4 @@ void Hide() {
   interface::PartHide(ROOT, FROM_LEFT_EDGE, take_away);
 }
 
-}
+}  // namespace int_panel_notification

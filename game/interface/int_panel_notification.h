@@ -6,7 +6,7 @@
 namespace int_panel_notification {
 
 void Init();
-void Show(const std::string& type, const scene::Change& text);   // type: achievement or coin; waits for those before it
+void Show(const std::string& type, const scene::Change& text);  // type: achievement or coin; waits for those before it
 void Hide();
 
-}
+}  // namespace int_panel_notification

@@ -30,7 +30,7 @@ void grow(double from, double to, int curve, scene::Handler end = {}) {
   scene::animate(LABEL, Channel::SCALE, {{0, curve, from}, {ANIM_TIME, curve, to}});
 }
 
-}
+}  // namespace
 
 void ShowAnim(scene::Point from) {
   scene::set(LABEL, {.x = from.x, .y = from.y, .visible = true, .active = true});
@@ -45,4 +45,4 @@ void HideAnim() {
   grow(1, 0, 2, [] { scene::set(LABEL, {.visible = false, .active = false}); });
 }
 
-}
+}  // namespace int_popup_impl

@@ -8,7 +8,7 @@ using int_recharge::Button;
 
 namespace {
 
-constexpr int RELOAD_VID_FRAME_COUNT = 3600;             // of the loader, which fills up over the button
+constexpr int RELOAD_VID_FRAME_COUNT = 3600;  // of the loader, which fills up over the button
 constexpr double RELOAD_TIME_MIN = 0.03;
 
 std::string part(const char* kind, const Button& button, const char* name) {
@@ -23,9 +23,11 @@ void ReloadAnim(const Button& button) {
   if (passed < full) motion::After(part("tmr", button, "reload_anim"), RELOAD_TIME_MIN, [=] { ReloadAnim(button); });
 }
 
-}
+}  // namespace
 
-void Init(const Button& button, scene::Handler press) { interface::BindButton(part("obj", button, "button"), std::move(press)); }
+void Init(const Button& button, scene::Handler press) {
+  interface::BindButton(part("obj", button, "button"), std::move(press));
+}
 
 void SetHardcore(const Button& button, bool on) {
   show(part("obj", button, "hardcore"), on);
@@ -47,10 +49,13 @@ void StartAnimReloadBegin(const Button& button) {
   const std::string closing = part("anm", button, "close"), loader = part("anm", button, "loader");
   show(closing, true);
   scene::set(loader, {.visible = false});
-  scene::play(closing, [=] {
-    show(closing, false);
-    scene::set(loader, {.visible = true});
-  }, "hint_locks");
+  scene::play(
+      closing,
+      [=] {
+        show(closing, false);
+        scene::set(loader, {.visible = true});
+      },
+      "hint_locks");
 }
 
-}
+}  // namespace int_recharge_impl

@@ -17,9 +17,11 @@ constexpr char KINDS[] = "obj_int_strategy_guide_", WINDOW[] = "wnd_int_strategy
 constexpr char TEXT[] = "txt_int_strategy_guide_page";
 constexpr interface::Way OPENING = {scene::Channel::OPACITY, 0, 1, 0.6, 0, 0};
 constexpr double PAGE_TIME = 0.2, TEXT_WIDTH = 500;
-constexpr int CHAPTERS = 9, PICTURES = 6;                // for which there is room
+constexpr int CHAPTERS = 9, PICTURES = 6;  // for which there is room
 
-struct State { void (*turn)(int page) = nullptr; };
+struct State {
+  void (*turn)(int page) = nullptr;
+};
 State state;
 
 std::string entry_slot(int i) { return "int_strategy_guide_toc_chapter_" + std::to_string(i); }
@@ -34,22 +36,25 @@ scene::Point place_of(int i, int count) {
 
 void enlarge(int i) {
   const auto picture = scene::get("spr_" + picture_slot(i));
-  interface::WindowShow(WINDOW, {.shown = [=] { scene::set("spr_int_strategy_guide_image", {.picture = picture->picture}); },
-                                 .from = scene::scene_position("obj_" + picture_slot(i))});
+  interface::WindowShow(WINDOW,
+                        {.shown = [=] { scene::set("spr_int_strategy_guide_image", {.picture = picture->picture}); },
+                         .from = scene::scene_position("obj_" + picture_slot(i))});
 }
 
 std::string as_list(std::string items) {
   constexpr std::string_view BREAK = "&nl&", BULLET = "\n- ";
-  for (size_t at = 0; (at = items.find(BREAK, at)) != items.npos; at += BULLET.size()) items.replace(at, BREAK.size(), BULLET);
+  for (size_t at = 0; (at = items.find(BREAK, at)) != items.npos; at += BULLET.size())
+    items.replace(at, BREAK.size(), BULLET);
   return "- " + items;
 }
 
-}
+}  // namespace
 
 void Init(void (*turn)(int page)) {
   state = {turn};
   for (int i = 1; i <= PICTURES; ++i)
-    interface::BindButton("obj_" + picture_slot(i), [i] { enlarge(i); }, "grd_" + picture_slot(i) + "_focus");
+    interface::BindButton(
+        "obj_" + picture_slot(i), [i] { enlarge(i); }, "grd_" + picture_slot(i) + "_focus");
   scene::set(WINDOW, {.press = [] { interface::WindowHide(WINDOW); },
                       .enter = [] { input::set_cursor(CURSOR_DOWN); },
                       .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
@@ -57,7 +62,7 @@ void Init(void (*turn)(int page)) {
 
 void ShowAnim() {
   scene::set(WIDGET, {.visible = true, .active = true, .input = true});
-  for (const char* kind : {"toc", "page", "empty"})      // the one that was on view last would still take presses
+  for (const char* kind : {"toc", "page", "empty"})  // the one that was on view last would still take presses
     scene::set(KINDS + std::string(kind), {.opacity = 0, .visible = false, .active = false, .input = false});
   interface::PartShow(SKIN, OPENING);
 }
@@ -107,16 +112,20 @@ void FillPage(const Page& page) {
 void PageShowAnim(const std::string& kind) {
   const std::string page = KINDS + kind;
   scene::set(page, {.visible = true, .active = true});
-  motion::Fade(page, 1, PAGE_TIME, [=] { scene::set(page, {.input = true}); }, 2);
+  motion::Fade(
+      page, 1, PAGE_TIME, [=] { scene::set(page, {.input = true}); }, 2);
 }
 
 void PageHideAnim(const std::string& kind, scene::Handler end) {
   const std::string page = KINDS + kind;
   scene::set(page, {.input = false});
-  motion::Fade(page, 0, PAGE_TIME, [=] {
-    scene::set(page, {.visible = false, .active = false});
-    end();
-  }, 1);
+  motion::Fade(
+      page, 0, PAGE_TIME,
+      [=] {
+        scene::set(page, {.visible = false, .active = false});
+        end();
+      },
+      1);
 }
 
-}
+}  // namespace int_strategy_guide_impl

@@ -14,14 +14,16 @@ constexpr char PANEL[] = "int_taskpanel_impl";
 constexpr int LINES = 12;
 
 struct Skin {
-  scene::Colour open, marked, completed;                 // of a task's line
+  scene::Colour open, marked, completed;  // of a task's line
   interface::Way way;
 };
-constexpr Skin USUAL = {{1, 1, 1}, {0.7804, 0.60392, 0.42352}, {0.02745, 0.09019, 0.10588},
-                        {Channel::Y, 838, 720, 0.5, 2, 1}};
-constexpr Skin WITH_HEADER = {{1, 0.89411, 0.78}, {1, 0.705882, 0.368627}, {0.552941, 0.454902, 0.443137},
+constexpr Skin USUAL = {
+    {1, 1, 1}, {0.7804, 0.60392, 0.42352}, {0.02745, 0.09019, 0.10588}, {Channel::Y, 838, 720, 0.5, 2, 1}};
+constexpr Skin WITH_HEADER = {{1, 0.89411, 0.78},
+                              {1, 0.705882, 0.368627},
+                              {0.552941, 0.454902, 0.443137},
                               {Channel::Y, 839, 661, int_taskheader_impl::TIME, 2, 1, int_taskheader_impl::WAIT}};
-constexpr double UNDER_HEADER = 52;                        // from there to where the strip lies
+constexpr double UNDER_HEADER = 52;  // from there to where the strip lies
 
 bool has_header() { return interface::Has("int_taskheader"); }
 const Skin& skin() { return has_header() ? WITH_HEADER : USUAL; }
@@ -41,7 +43,7 @@ void fly_to_line(const std::string& object, const std::string& sparkle, int line
   });
 }
 
-}
+}  // namespace
 
 void Init() {
   if (has_header()) scene::set("spr_int_taskpanel", {.y = UNDER_HEADER});
@@ -67,10 +69,10 @@ void CompleteTaskAnim(const std::string& object, int line, bool no_sound, scene:
   const std::string sparkle = common_impl::SparkleOnTop(object);
   if (has_header()) return fly_to_line(object, sparkle, line, end);
   scene::animate(object, Channel::OPACITY, {{0, 0, 1}, {0.5, 0, 1}, {1, 0, 0}}, {.end = [=] {
-    scene::remove(sparkle);
-    end();
-  }});
+                   scene::remove(sparkle);
+                   end();
+                 }});
   scene::animate(light(line), Channel::OPACITY, {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
 }
 
-}
+}  // namespace int_taskpanel_impl

@@ -1,7 +1,6 @@
-#include "shared/interface/int_tutorial.h"
-
 #include <cmath>
 
+#include "shared/interface/int_tutorial.h"
 #include "shared/motion.h"
 
 namespace int_tutorial_impl {
@@ -16,7 +15,7 @@ constexpr double FADE_TIME = 0.3, ARROW_WAY = 20, ARROW_TIME = 1.4;
 
 std::string arrow_name(size_t number) { return std::string(ARROW) + "_" + std::to_string(number); }
 
-}
+}  // namespace
 
 void Init() {
   for (const auto& [side, answer] : {std::pair{"left", "yes"}, {"right", "no"}, {"mid", "skipall"}})
@@ -37,7 +36,7 @@ void SetPage(const interface::TutorialPage& page) {
 // It swings back from what it points at, and home.
 void ArrowShow(size_t number, const interface::TutorialArrow& arrow) {
   const std::string name = arrow_name(number), target = arrow.target.empty() ? "int_tutorial" : arrow.target;
-  std::string hook = target;                             // a place that is seen under the pointer alone can't hold it
+  std::string hook = target;  // a place that is seen under the pointer alone can't hold it
   for (auto o = scene::get(hook); o && o->opacity == 0; o = scene::get(hook)) hook = scene::parent(hook);
   const scene::Point from = scene::position_in(target, hook);
   const double x = from.x + arrow.at.x, y = from.y + arrow.at.y;
@@ -54,4 +53,4 @@ void ArrowHide(size_t number) {
   scene::animate(name, Channel::OPACITY, {{0, 2, 1}, {FADE_TIME, 2, 0}}, {.end = [name] { scene::remove(name); }});
 }
 
-}
+}  // namespace int_tutorial_impl

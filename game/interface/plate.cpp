@@ -14,7 +14,7 @@ constexpr double STAY_TIME = 3;
 std::string part(const std::string& plate) { return "obj_" + plate; }
 std::string timer(const std::string& plate) { return "tmr_" + plate + "_hide"; }
 
-}
+}  // namespace
 
 void Bind(const std::string& plate, std::function<void()> press, std::vector<std::string> others) {
   const std::string button = part(plate) + "_button";
@@ -23,23 +23,28 @@ void Bind(const std::string& plate, std::function<void()> press, std::vector<std
     for (const auto& p : waiting) scene::set(timer(p), {.active = !on});
   };
   scene::set(button, {.press = std::move(press),
-                      .enter = [=] {
-                        interface::ButtonMouseEnterAnim(button);
-                        wait(true);
-                      },
-                      .leave = [=] {
-                        interface::ButtonMouseLeaveAnim(button);
-                        wait(false);
-                      }});
+                      .enter =
+                          [=] {
+                            interface::ButtonMouseEnterAnim(button);
+                            wait(true);
+                          },
+                      .leave =
+                          [=] {
+                            interface::ButtonMouseLeaveAnim(button);
+                            wait(false);
+                          }});
 }
 
 void Slide(const std::string& plate, double x, int curve, scene::Handler end, double seconds) {
   scene::set(timer(plate), {.playing = false});
   scene::set(part(plate), {.input = false});
-  motion::To(part(plate), scene::Channel::X, x, seconds, [=] {
-    scene::set(part(plate), {.input = true});
-    if (end) end();
-  }, curve);
+  motion::To(
+      part(plate), scene::Channel::X, x, seconds,
+      [=] {
+        scene::set(part(plate), {.input = true});
+        if (end) end();
+      },
+      curve);
 }
 
 void Stay(const std::string& plate, scene::Handler leave) { motion::After(timer(plate), STAY_TIME, std::move(leave)); }
@@ -49,4 +54,4 @@ void Visit(const std::string& room) {
   common::CloseSubRoomAll();
 }
 
-}
+}  // namespace plate

@@ -11,25 +11,25 @@ namespace device {
 // ---- The level
 // Once the running call has returned, the old scene goes and the game starts with these.
 void switch_level(const std::string& level, const std::string& parameter = "");
-bool level_loading();                                    // until its start has returned
+bool level_loading();  // until its start has returned
 void allow_loading_screen();
 void level_loaded();
 void quit();
 
 // ---- Texts
-void load_texts(const std::string& path);                // a later table wins
-std::string text(const std::string& id);                 // a missing one gives its identifier
+void load_texts(const std::string& path);  // a later table wins
+std::string text(const std::string& id);   // a missing one gives its identifier
 bool has_text(const std::string& id);
 
 // ---- Display
-double app_width();                                      // 1024, or more in wide-screen mode
+double app_width();  // 1024, or more in wide-screen mode
 scene::Size screen_size();
 bool full_screen();
 bool wide_screen();
 bool system_cursor();
-int performance_mode();                                  // 0 full, 1 reduced
-double gamma();                                          // 0.5 to 1.5
-void set_full_screen(bool);                              // setters act at once and may be refused: read back
+int performance_mode();      // 0 full, 1 reduced
+double gamma();              // 0.5 to 1.5
+void set_full_screen(bool);  // setters act at once and may be refused: read back
 void set_wide_screen(bool);
 void set_system_cursor(bool);
 void set_performance_mode(int);
@@ -39,19 +39,19 @@ void release_graphics(const scene::Name&);
 void purge_resources();
 
 // ---- Build and configuration
-std::string platform();                                  // pc, mac, ios or android
+std::string platform();  // pc, mac, ios or android
 std::string platform_version();
 std::string project_version();
 bool developer_build();
 bool in_editor();
-std::string setting(const std::string& key);             // of the configuration; "" when unset
+std::string setting(const std::string& key);  // of the configuration; "" when unset
 double frame_rate();
-void trace(const std::string& line);                     // to the debug output
-void warn(const std::string& line);                      // something is missing or wrong: a fault in the game or its data
-double random();                                         // 0 to 1, 1 excluded
+void trace(const std::string& line);  // to the debug output
+void warn(const std::string& line);   // something is missing or wrong: a fault in the game or its data
+double random();                      // 0 to 1, 1 excluded
 
 // ---- Phone services; on a desktop they answer as a phone without them would
-std::string expansion_state();                           // download, error, ready, or "" where there is none
+std::string expansion_state();  // download, error, ready, or "" where there is none
 bool start_allowed();
 int consent();
 void set_consent(int);
@@ -74,6 +74,6 @@ bool open_privacy_page();
 bool open_page(const std::string& address);
 bool copy_to_documents(const std::string& path);
 bool install_screensaver(const std::string& path);
-std::optional<Value> read_guide(const std::string& path);    // {toc {header, chapters}, chapters [{header, pages [..]}]}
+std::optional<Value> read_guide(const std::string& path);  // {toc {header, chapters}, chapters [{header, pages [..]}]}
 
-}
+}  // namespace device

@@ -3,12 +3,12 @@
 
 namespace input {
 
-scene::Point pointer();                                  // in scene coordinates
-void start_drag(const scene::Name&);                     // as if the player had picked it up
-int register_cursor(const std::string& picture, int system_shape);   // its number, from 0 at every level start
+scene::Point pointer();                                             // in scene coordinates
+void start_drag(const scene::Name&);                                // as if the player had picked it up
+int register_cursor(const std::string& picture, int system_shape);  // its number, from 0 at every level start
 void set_cursor(int number);
 void set_multitouch(bool);
 void set_pinch_zoom(bool);
 void reset_pinch_zoom();
 
-}
+}  // namespace input

@@ -5,7 +5,7 @@
 namespace {
 const Value NOTHING;
 const Value::List EMPTY;
-}
+}  // namespace
 
 double Value::number(double otherwise) const {
   if (const double* n = as<double>()) return *n;

@@ -7,7 +7,7 @@
 class Value {
  public:
   using List = std::vector<Value>;
-  using Map = std::map<std::string, Value, std::less<>>;     // nodes stay where they are
+  using Map = std::map<std::string, Value, std::less<>>;  // nodes stay where they are
 
   Value() = default;
   Value(bool b) : data(b) {}
@@ -19,8 +19,14 @@ class Value {
   Value(Map map) : data(std::move(map)) {}
 
   bool absent() const { return std::holds_alternative<std::monostate>(data); }
-  template <class T> const T* as() const { return std::get_if<T>(&data); }      // bool, double, std::string, List, Map
-  template <class T> T* as() { return std::get_if<T>(&data); }
+  template <class T>
+  const T* as() const {
+    return std::get_if<T>(&data);
+  }  // bool, double, std::string, List, Map
+  template <class T>
+  T* as() {
+    return std::get_if<T>(&data);
+  }
 
   // What it holds, or the given value when it holds something else. 1 and 0 count as true and false, and the reverse.
   double number(double otherwise = 0) const;

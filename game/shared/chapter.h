@@ -5,20 +5,22 @@
 
 namespace game {
 
-struct ProgressRow {                                     // a step of the story, in the order in which it is told
+struct ProgressRow {  // a step of the story, in the order in which it is told
   std::string element;
-  std::string location = "";                             // rm_..., where the map shows that there is something to do
-  std::vector<std::string> needs = {};                   // elements that come first
+  std::string location = "";            // rm_..., where the map shows that there is something to do
+  std::vector<std::string> needs = {};  // elements that come first
 };
 
-struct Relations { std::string exitroom; };              // where a hidden-object scene leads back to
+struct Relations {
+  std::string exitroom;
+};  // where a hidden-object scene leads back to
 
 struct Chapter {
-  std::vector<std::string> room_names = {};              // its locations, scenes and mini-games
+  std::vector<std::string> room_names = {};  // its locations, scenes and mini-games
   std::vector<ProgressRow> progress_names_room = {};
-  std::vector<std::string> progress_names = {};          // the elements alone
+  std::vector<std::string> progress_names = {};  // the elements alone
   std::map<std::string, Relations> relations = {};
 };
 inline Chapter chapter;
 
-}
+}  // namespace game

@@ -2,12 +2,14 @@
 #include "levels/common/mod_common_impl.h"
 #include "shared/mod_common.h"
 
-namespace prg { inline std::string current; }            // the progress type that is played; "" in the menu
+namespace prg {
+inline std::string current;
+}  // namespace prg
 
 namespace cmn {
 
 inline bool is_inmenunow = false;
-inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};    // by GameMode
+inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};  // by GameMode
 
 // The expedition puts its own in their place while it runs.
 struct Replaced {
@@ -24,13 +26,12 @@ inline bool IsEventDone(const std::string& element) {
 }
 
 using common::CallEventHandler, common::GotoRoom, common::GotoSubRoom;
-using common_impl::SetEventDone, common_impl::SetEventStart, common_impl::IsEventStart;
 using common_impl::InitHo, common_impl::HoTaskFind, common_impl::HoItemFind;
-using common_impl::SetMarkedTask, common_impl::UnmarkTask, common_impl::IsUnmarkedTask;
+using common_impl::IsUnmarkedTask;
+using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly, common_impl::CheckZz;
 using common_impl::MiniGameShow, common_impl::MiniGameHide;
 using common_impl::PlayDialogVideo, common_impl::NoteScale, common_impl::NoteScaleClose;
-using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly, common_impl::CheckZz;
-using common_impl::InitHo, common_impl::HoTaskFind, common_impl::SetMarkedTask, common_impl::UnmarkTask;
-using common_impl::IsUnmarkedTask;
+using common_impl::SetEventDone, common_impl::SetEventStart, common_impl::IsEventStart;
+using common_impl::SetMarkedTask, common_impl::UnmarkTask, common_impl::IsUnmarkedTask;
 
-}
+}  // namespace cmn

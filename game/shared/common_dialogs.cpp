@@ -20,8 +20,8 @@ const Dialog* FindDialog(const std::string& name) {
 void DialogWindowShow(const std::string& dialog, const std::string& parameter, bool from_pointer) {
   const scene::Point start = from_pointer ? input::pointer() : scene::Point{512, 384};
   interface::WindowShow("wnd_dialog_" + dialog, {.shown = [=] {
-    if (const Dialog* d = FindDialog(dialog); d && d->Open) d->Open(parameter, start);
-  }});
+                          if (const Dialog* d = FindDialog(dialog); d && d->Open) d->Open(parameter, start);
+                        }});
 }
 
 void DialogWindowHide(const std::string& dialog) { interface::WindowHide("wnd_dialog_" + dialog); }
@@ -30,7 +30,7 @@ void DialogButtonDown(const std::string& dialog, const std::string& button, cons
   LogTrace(LOG_INFO, "dialog " + dialog + ", button " + button);
   common_impl::PlayAudio("sfx", "aud_menu_click");
   if (const Dialog* d = FindDialog(dialog); d && d->ButtonMouseDown) {
-    const auto act = d->ButtonMouseDown;                 // it may replace the dialog
+    const auto act = d->ButtonMouseDown;  // it may replace the dialog
     act(button, parameter);
   }
 }
@@ -40,15 +40,17 @@ void DialogButtonDown(const std::string& dialog, const std::string& button, cons
 void StartChecks() {
   if (!std::exchange(state.cold_start, false)) return;
   state.is_enabled_show_window = true;
-  if (device::full_screen_forced_at_start()) DialogWindowShow("togglescreen");
-  else SoundDeviceCheck();
+  if (device::full_screen_forced_at_start())
+    DialogWindowShow("togglescreen");
+  else
+    SoundDeviceCheck();
 }
 
 void SoundDeviceCheck() {
   if (std::exchange(state.is_sounddevicechecked, true)) return;
   if (sound::has_device()) return ProfileSet(store::current());
   state.is_enabled_show_window = false;
-  DialogWindowShow("common", "noaudio");                 // its button sets the profile
+  DialogWindowShow("common", "noaudio");  // its button sets the profile
 }
 
 void EnableShowWindow(bool on) { state.is_enabled_show_window = on; }
@@ -58,8 +60,10 @@ bool IsEnabledShowWindow() { return state.is_enabled_show_window; }
 
 void MenuPlay() {
   const CommonRecord& story = game_data.progress["std"].common;
-  if (story.gamestart || story.gamewin) DialogWindowShow("playchoice", "", true);
-  else DialogWindowShow("gamemode", "std", true);
+  if (story.gamestart || story.gamewin)
+    DialogWindowShow("playchoice", "", true);
+  else
+    DialogWindowShow("gamemode", "std", true);
 }
 
 void MenuOptions() { DialogWindowShow("options", "menu", true); }
@@ -75,4 +79,4 @@ void MenuCredits() {
   CloseSubRoomAll();
 }
 
-}
+}  // namespace common

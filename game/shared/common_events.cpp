@@ -15,13 +15,13 @@ struct Subscriber {
 };
 struct Events {
   std::map<std::string, std::vector<std::shared_ptr<const Subscriber>>> subscribers;
-  std::vector<std::string> order;                        // events by their first subscriber
+  std::vector<std::string> order;  // events by their first subscriber
   std::vector<std::shared_ptr<const Subscriber>> queue;
-  int taken = 0;                                         // entries that have left the queue
+  int taken = 0;  // entries that have left the queue
 };
 Events events;
 
-}
+}  // namespace
 
 void InitSubscribers() { events = {}; }
 
@@ -58,7 +58,7 @@ void CallRoomEventHandlers(const std::string& room) {
     events.queue.erase(events.queue.begin() + long(i));
     const int taken = ++events.taken;
     if (entry->func) entry->func();
-    if (events.taken != taken) i = 0;                    // a handler has run the queue, too: what stood here has moved
+    if (events.taken != taken) i = 0;  // a handler has run the queue, too: what stood here has moved
   }
 }
 
@@ -67,4 +67,4 @@ void CallEventHandler(const std::string& event, const std::string& room) {
   CallRoomEventHandlers(room.empty() ? room::GetCurrent() : room);
 }
 
-}
+}  // namespace common

@@ -47,7 +47,7 @@ void load_progress(const LevelStart& level) {
   queue_replay();
 }
 
-}
+}  // namespace
 
 void UpdateGameMode() {
   common_impl::UpdateGameMode();
@@ -83,8 +83,10 @@ void InitInventory(const std::string& level, Module (*module)()) {
 
 void LevelLoad(const LevelStart& level) {
   InitScreens("menu", level.menu_screens);
-  if (LoadProfile()) load_progress(level);
-  else device::trace("FATAL ERROR!!! Save doesn't exist!");
+  if (LoadProfile())
+    load_progress(level);
+  else
+    device::trace("FATAL ERROR!!! Save doesn't exist!");
   prg::current = level.progress_type;
   for (const auto& screen : game::chapter.room_names) modules::Call(screen, "Load");
   input::set_cursor(CURSOR_DEFAULT);
@@ -105,7 +107,7 @@ void SaveInterfaceTimers() {
 }
 
 void LevelSwitch(const std::string& level, const std::string& parameter) {
-  if (!IsChapter(level)) return LevelSwitch("menu", "game");         // the story goes on another time
+  if (!IsChapter(level)) return LevelSwitch("menu", "game");  // the story goes on another time
   SaveInterfaceTimers();
   SaveProfiles();
   interface::Destroy();
@@ -115,7 +117,7 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
 
 void StartChapter(const std::string& progress_type) {
   static const std::map<std::string, const char*> LOCKED = {
-    {"ext", "unlockextra"}, {"scr", "unlock_mg_and_ho"}, {"exp", "unlockexpedition"}, {"secret", "unlocksecret"}};
+      {"ext", "unlockextra"}, {"scr", "unlock_mg_and_ho"}, {"exp", "unlockexpedition"}, {"secret", "unlocksecret"}};
   CommonRecord& saved = game_data.progress[progress_type].common;
   const std::string chapter = IsChapter(saved.chapter) ? saved.chapter : FreshCommonRecord(progress_type).chapter;
   if (!IsChapter(chapter)) return DialogWindowShow("common", LOCKED.at(progress_type));
@@ -144,4 +146,4 @@ void ProjectSet() {
   device::trace(line);
 }
 
-}
+}  // namespace common

@@ -13,7 +13,7 @@ namespace common {
 
 namespace {
 
-std::vector<int> subscriptions;                          // of the application, not of a level
+std::vector<int> subscriptions;  // of the application, not of a level
 
 // A record as text, one field a line, deeper ones indented. Errors come from outside: a limit keeps the report short.
 std::string TableToString(const Value& value, int depth = 0) {
@@ -22,9 +22,12 @@ std::string TableToString(const Value& value, int depth = 0) {
   std::string text = depth == 0 ? "\n" : "";
   for (const auto& [key, field] : *map) {
     text.append(size_t(depth), '\t').append(key).append(" = ");
-    if (field.as<std::string>()) text += "'" + field.text() + "'";
-    else if (const bool* truth = field.as<bool>()) text += *truth ? "true" : "false";
-    else if (field.as<double>()) text += std::to_string(field.integer());
+    if (field.as<std::string>())
+      text += "'" + field.text() + "'";
+    else if (const bool* truth = field.as<bool>())
+      text += *truth ? "true" : "false";
+    else if (field.as<double>())
+      text += std::to_string(field.integer());
     text += '\n';
     if (depth < 8) text += TableToString(field, depth + 1);
   }
@@ -59,33 +62,35 @@ void application_closing(const Value&) {
   for (const int s : std::exchange(subscriptions, {})) messages::unsubscribe(s);
 }
 
-}
+}  // namespace
 
 bool SubscribeEvents() {
   if (!subscriptions.empty()) return false;
   const std::pair<const char*, messages::Receiver> receivers[] = {
-    {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
-    {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
-    {"Event_PanelNotification_Click", [](const Value& notice) {
-      device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());
-    }},
-    {"Event_ButtonGuide_Click", [](const Value&) {
-      common_impl::PlayAudio("sfx", "aud_menu_click");
-      interface::StrategyGuideShow();
-    }},
-    {"Event_ButtonMap_Click", [](const Value&) { common_impl::ButtonMap_Click(); }},
-    {"Event_ButtonHint_Click", [](const Value& v) { common_impl::ButtonHint_Click(v["hint_state"].truth()); }},
-    {"Event_ButtonSkip_Click", [](const Value& v) { common_impl::ButtonSkip_Click(v["skip_ready"].truth()); }},
-    {"Event_ButtonInfo_Click", [](const Value&) { common_impl::ButtonInfo_Click(); }},
-    {"Event_ButtonReset_Click", [](const Value&) { common_impl::ButtonReset_Click(); }},
-    {"Event_Tutorial_Click", [](const Value& v) { common_impl::Tutorial_Click(v["button_id"].text()); }},
-    {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},
-    {"Event_DialogHo_Show", [](const Value& v) { common_impl::DialogHo_Show(v["ho_name"].text()); }},
-    {messages::BACK_KEY, [](const Value&) { common_impl::AndroidBackPressed(); }},
-    {messages::DEVELOPER_KEY, developer_key},
-    {messages::DISPLAY_MODE, display_mode},
-    {messages::APP_CLOSING, application_closing},
-    {messages::SCRIPT_ERROR, script_error},
+      {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
+      {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
+      {"Event_PanelNotification_Click",
+       [](const Value& notice) {
+         device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());
+       }},
+      {"Event_ButtonGuide_Click",
+       [](const Value&) {
+         common_impl::PlayAudio("sfx", "aud_menu_click");
+         interface::StrategyGuideShow();
+       }},
+      {"Event_ButtonMap_Click", [](const Value&) { common_impl::ButtonMap_Click(); }},
+      {"Event_ButtonHint_Click", [](const Value& v) { common_impl::ButtonHint_Click(v["hint_state"].truth()); }},
+      {"Event_ButtonSkip_Click", [](const Value& v) { common_impl::ButtonSkip_Click(v["skip_ready"].truth()); }},
+      {"Event_ButtonInfo_Click", [](const Value&) { common_impl::ButtonInfo_Click(); }},
+      {"Event_ButtonReset_Click", [](const Value&) { common_impl::ButtonReset_Click(); }},
+      {"Event_Tutorial_Click", [](const Value& v) { common_impl::Tutorial_Click(v["button_id"].text()); }},
+      {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},
+      {"Event_DialogHo_Show", [](const Value& v) { common_impl::DialogHo_Show(v["ho_name"].text()); }},
+      {messages::BACK_KEY, [](const Value&) { common_impl::AndroidBackPressed(); }},
+      {messages::DEVELOPER_KEY, developer_key},
+      {messages::DISPLAY_MODE, display_mode},
+      {messages::APP_CLOSING, application_closing},
+      {messages::SCRIPT_ERROR, script_error},
   };
   for (const auto& [message, receiver] : receivers) subscriptions.push_back(messages::subscribe(message, receiver));
   return true;
@@ -93,7 +98,7 @@ bool SubscribeEvents() {
 
 void ApplicationClose() {
   SaveInterfaceTimers();
-  if (store::load()) SaveProfiles();                     // not in place of a damaged one: the player hasn't been told yet
+  if (store::load()) SaveProfiles();  // not in place of a damaged one: the player hasn't been told yet
 }
 
-}
+}  // namespace common

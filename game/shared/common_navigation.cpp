@@ -24,7 +24,7 @@ std::string story_step() {
   return "in_menu";
 }
 
-}
+}  // namespace
 
 void GotoRoom(const std::string& room, bool record) {
   if (!IsScreen(room)) return device::warn("no screen " + room);
@@ -83,4 +83,4 @@ bool DroppedOn(const std::string& dragged, const std::string& target) {
   return scene::dropped_on(dragged, target, IsInSubRoom() ? GetCurrentSubRoom() : room::GetCurrent());
 }
 
-}
+}  // namespace common

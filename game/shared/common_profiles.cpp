@@ -26,7 +26,7 @@ void ProgressReset(const std::string& type, bool won) {
 }
 
 void ResetSecretroom() {
-  scene::set("txt_dialog_common", {.parameters = std::vector<Value>()});     // the last run's times
+  scene::set("txt_dialog_common", {.parameters = std::vector<Value>()});  // the last run's times
   modules::Call("common_impl", "ResetSecretroom");
   ProgressReset("secret", game_data.progress["secret"].common.gamewin);
   SaveProfiles();
@@ -43,8 +43,10 @@ void ProfileInit() {
 bool LoadProfile() {
   const auto stored = store::load();
   auto table = stored ? ToSaveTable(*stored) : std::nullopt;
-  if (table) game_data = std::move(*table);
-  else store::reject();
+  if (table)
+    game_data = std::move(*table);
+  else
+    store::reject();
   return table.has_value();
 }
 
@@ -52,7 +54,7 @@ bool SaveProfiles() { return store::save(ToValue(game_data)); }
 
 void ProfileSet(const std::string& profile, bool check) {
   LogTrace(LOG_UNKNOWN, "the profile is set");
-  const bool chosen = !profile.empty();                  // else there is none, or their list is damaged
+  const bool chosen = !profile.empty();  // else there is none, or their list is damaged
   if (chosen) store::select(profile);
   ProfileInit();
   if (check) ProfileCheck();
@@ -71,4 +73,4 @@ std::string ProfileNameTrim(const std::string& name) {
   return first == name.npos ? "" : name.substr(first, name.find_last_not_of(' ') - first + 1);
 }
 
-}
+}  // namespace common

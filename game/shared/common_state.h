@@ -9,18 +9,18 @@
 namespace common {
 
 struct State {
-  std::string current_room, previous_room;               // as recorded; never in the menu
-  std::vector<std::string> list_zz;                      // the open close-ups, from the bottom
-  std::set<std::string> screens;                         // loaded
-  std::map<int, CheaterKey> cheater_keys;                // by the number of the function key
+  std::string current_room, previous_room;  // as recorded; never in the menu
+  std::vector<std::string> list_zz;         // the open close-ups, from the bottom
+  std::set<std::string> screens;            // loaded
+  std::map<int, CheaterKey> cheater_keys;   // by the number of the function key
   std::map<std::string, Dialog> dialogs;
-  bool cold_start = false;                               // the menu, and the application has just started
-  bool is_enabled_show_window = true;                    // whether a failed display mode may open a window
+  bool cold_start = false;             // the menu, and the application has just started
+  bool is_enabled_show_window = true;  // whether a failed display mode may open a window
   bool is_sounddevicechecked = false;
 };
 inline State state;
 
 void InitSubscribers();
-void SaveInterfaceTimers();                              // how far the buttons have recharged, into the table in memory
+void SaveInterfaceTimers();  // how far the buttons have recharged, into the table in memory
 
-}
+}  // namespace common

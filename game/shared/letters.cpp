@@ -24,7 +24,7 @@ int lower(int c) {
   return c;
 }
 
-}
+}  // namespace
 
 size_t Count(const std::string& text) { return std::count_if(text.begin(), text.end(), begins); }
 
@@ -45,4 +45,4 @@ std::string Lower(const std::string& text) {
   return out;
 }
 
-}
+}  // namespace letters

@@ -5,6 +5,6 @@ namespace letters {
 
 size_t Count(const std::string&);
 void RemoveLast(std::string&);
-std::string Lower(const std::string&);                   // the same for names that differ in capitals alone
+std::string Lower(const std::string&);  // the same for names that differ in capitals alone
 
-}
+}  // namespace letters

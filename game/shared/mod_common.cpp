@@ -16,15 +16,14 @@ namespace common {
 namespace {
 
 constexpr char LOADING[] = "spr_common_loading";
-constexpr char LEVEL_SCENE[] = "levels/common/level";    // what every level's scene holds
+constexpr char LEVEL_SCENE[] = "levels/common/level";  // what every level's scene holds
 
 std::map<std::string, void (*)(const std::string&)> chapters;
 
-void show_loading(bool on) {
-  scene::set(LOADING, {.opacity = double(on), .visible = on, .active = on, .input = on});
-}
+void show_loading(bool on) { scene::set(LOADING, {.opacity = double(on), .visible = on, .active = on, .input = on}); }
 
-// Android keeps the pictures in a file of its own, which may still be on its way. The platform starts anew once it is there.
+// Android keeps the pictures in a file of its own, which may still be on its way. The platform starts anew once it is
+// there.
 bool data_is_there() {
   if (device::platform() != "android") return true;
   const std::string answer = device::expansion_state();
@@ -55,7 +54,7 @@ void init() {
   scene::create(scene::Kind::NODE, "cmn_timers", {}, "level");
 }
 
-}
+}  // namespace
 
 void AddChapter(const std::string& level, void (*start)(const std::string&)) { chapters[level] = start; }
 bool IsChapter(const std::string& level) { return chapters.contains(level); }
@@ -68,7 +67,8 @@ void Start(const std::string& level, const std::string& parameter) {
   const bool first = SubscribeEvents();
   init();
   // Right into a level: the menu hasn't asked for a name.
-  if (first && !level.empty() && store::status() == store::Status::NO_PROFILES && store::add("Player")) ProfileSet("Player", false);
+  if (first && !level.empty() && store::status() == store::Status::NO_PROFILES && store::add("Player"))
+    ProfileSet("Player", false);
   const auto chapter = chapters.find(level.empty() ? "menu" : level);
   if (chapter != chapters.end()) return chapter->second(parameter);
   device::warn("no chapter " + level);
@@ -92,4 +92,4 @@ void LogTrace(LogLevel level, const std::string& text) {
   device::trace(PREFIXES[level - 1] + std::string(" || ") + text);
 }
 
-}
+}  // namespace common

@@ -22,7 +22,7 @@ std::string GetObjectPrefix(const std::string& name);
 std::string GetObjectName(const std::string& name);
 
 enum LogLevel { LOG_UNKNOWN = 1, LOG_INFO, LOG_MESSAGE, LOG_WARNING, LOG_ERROR };
-void LogTrace(LogLevel, const std::string& text);         // in developer builds, inside the editor
+void LogTrace(LogLevel, const std::string& text);  // in developer builds, inside the editor
 
 // ---- Events. What subscribes for a screen waits in the queue until that screen is on view.
 
@@ -30,23 +30,23 @@ inline constexpr char INSTANT[] = "instant";
 void AddSubscriber(const std::string& event, scene::Handler, const std::string& room = INSTANT);
 void AddSubscribersToQueue(const std::string& event);
 void CallRoomEventHandlers(const std::string& room);
-void CallEventHandler(const std::string& event, const std::string& room = "");     // "": the screen on view
-const std::vector<std::string>& GetEvents();             // with subscribers, in the order of their first one
+void CallEventHandler(const std::string& event, const std::string& room = "");  // "": the screen on view
+const std::vector<std::string>& GetEvents();  // with subscribers, in the order of their first one
 std::vector<scene::Handler> GetSubscribers(const std::string& event, const std::string& room);
 
 // ---- Screens
 
-void GotoRoom(const std::string& room, bool record = true);      // unrecorded: the place of the story stays
-std::string GetCurrentRoom();                            // as last recorded; "" in the menu
+void GotoRoom(const std::string& room, bool record = true);  // unrecorded: the place of the story stays
+std::string GetCurrentRoom();                                // as last recorded; "" in the menu
 std::string GetPrevRoom();
 void GotoStartRoom(const std::string& otherwise);
-bool IsScreen(const std::string& name);                  // of the running chapter or the menu
+bool IsScreen(const std::string& name);  // of the running chapter or the menu
 
 // ---- Close-ups, one over another
 
 struct Zoom {
-  std::optional<scene::Point> from, to;                  // else from the pointer, to the middle
-  std::optional<scene::Point> button;                    // where the close button stands
+  std::optional<scene::Point> from, to;  // else from the pointer, to the middle
+  std::optional<scene::Point> button;    // where the close button stands
 };
 void GotoSubRoom(const std::string& zz, const std::string& frame = "over_frame", const Zoom& = {});
 void CloseSubRoom();
@@ -59,7 +59,7 @@ bool DroppedOn(const std::string& dragged, const std::string& target);
 // ---- Levels
 
 struct Screen {
-  const char* name;                                      // rm_lobby
+  const char* name;  // rm_lobby
   Module (*module)();
 };
 struct LevelStart {
@@ -67,14 +67,17 @@ struct LevelStart {
   std::vector<Screen> menu_screens = {};
 };
 void InitScreens(const std::string& level, const std::vector<Screen>&);
-void InitInventory(const std::string& level, Module (*module)());    // <level>_inv: items and what can be done inside them
+void InitInventory(const std::string& level,
+                   Module (*module)());  // <level>_inv: items and what can be done inside them
 void LevelLoad(const LevelStart&);
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
 void MenuLoad(const std::string& parameter, const std::vector<Screen>&);
-void ProjectSet();                                       // tells the log which game this is, as it starts
-void StartChapter(const std::string& progress_type);     // out of the menu, to where its story goes on
+void ProjectSet();                                    // tells the log which game this is, as it starts
+void StartChapter(const std::string& progress_type);  // out of the menu, to where its story goes on
 
-struct CheaterKey { std::string level, prg_elem = "", startroom = ""; };
+struct CheaterKey {
+  std::string level, prg_elem = "", startroom = "";
+};
 void SetCheaterKeyF(int number, const CheaterKey&);
 
 // ---- Profiles
@@ -87,13 +90,13 @@ void ProfileSet(const std::string& profile, bool check = true);
 void ProfileCheck();
 std::string ProfileNameTrim(const std::string& name);
 void ProgressReset(const std::string& type, bool won = false);
-void ResetSecretroom();                                  // from its beginning; saves
-bool SaveProfiles();                                     // the table in memory, to the disk
-bool LoadProfile();                                      // the current profile's table, into memory
+void ResetSecretroom();  // from its beginning; saves
+bool SaveProfiles();     // the table in memory, to the disk
+bool LoadProfile();      // the current profile's table, into memory
 
 // ---- Modes
 
-inline constexpr char GAME_MODE[] = "Event_GameMode";    // sent to the widgets after a change
+inline constexpr char GAME_MODE[] = "Event_GameMode";  // sent to the widgets after a change
 void UpdateGameMode();
 void UpdatePerformanceMode();
 
@@ -102,7 +105,7 @@ void UpdatePerformanceMode();
 struct Dialog {
   std::function<void(const std::string& parameter, scene::Point start)> Open;
   std::function<void(const std::string& button, const std::string& parameter)> ButtonMouseDown;
-  std::function<void()> Close = {};                      // by the back key; without it the window just hides
+  std::function<void()> Close = {};  // by the back key; without it the window just hides
 };
 void AddDialog(const std::string& name, Dialog);
 const Dialog* FindDialog(const std::string& name);
@@ -114,7 +117,7 @@ void DialogButtonDown(const std::string& dialog, const std::string& button, cons
 // goes on with the next one.
 void StartChecks();
 void SoundDeviceCheck();
-bool IsEnabledShowWindow();                              // whether a display mode that failed may open a window
+bool IsEnabledShowWindow();  // whether a display mode that failed may open a window
 void EnableShowWindow(bool);
 
 // ---- The main menu's buttons
@@ -128,7 +131,7 @@ void MenuAchievements();
 void MenuProfile();
 void MenuSneakPeak();
 
-bool SubscribeEvents();                                  // at the first start; false at all others
+bool SubscribeEvents();  // at the first start; false at all others
 void ApplicationClose();
 
-}
+}  // namespace common

@@ -9,7 +9,7 @@ namespace room {
 
 namespace {
 
-constexpr char HUB[] = "room_hub";                       // where screens wait that aren't on view
+constexpr char HUB[] = "room_hub";  // where screens wait that aren't on view
 constexpr char BLACK[] = "spr_room_black_screen";
 
 struct State {
@@ -54,7 +54,7 @@ void switch_through_black(const std::string& from, const std::string& to) {
     room_impl::HideBlack([to] {
       scene::set(BLACK, {.opacity = 0, .visible = false, .active = false});
       scene::attach(BLACK, HUB);
-      open(to);                                            // may lead on at once, through the same black
+      open(to);  // may lead on at once, through the same black
     });
   };
   scene::attach(BLACK, "level");
@@ -82,7 +82,7 @@ void switch_by_fading(const std::string& from, const std::string& to) {
   room_impl::Show(to, [to] { open(to); });
 }
 
-}
+}  // namespace
 
 void Init() { state = {}; }
 
@@ -98,4 +98,4 @@ void SetAutosave(bool on) { state.autosave = on; }
 void SetCurrentRoomActive(bool on) { scene::set(state.current, {.active = on}); }
 void SetCurrentRoomInput(bool on) { scene::set(state.current, {.input = on}); }
 
-}
+}  // namespace room

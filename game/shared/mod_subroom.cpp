@@ -18,13 +18,16 @@ struct CloseUp {
   common::Zoom zoom;
   bool opened = false, closing = false;
 };
-struct State { std::vector<CloseUp> stack; };            // from the bottom
+struct State {
+  std::vector<CloseUp> stack;
+};  // from the bottom
 State state;
 
 void set_depth(size_t depth) { scene::set(DEPTH, {.depth = double(depth)}); }
 
 CloseUp* find(const std::string& zz) {
-  const auto found = std::find_if(state.stack.begin(), state.stack.end(), [&](const CloseUp& c) { return c.name == zz; });
+  const auto found =
+      std::find_if(state.stack.begin(), state.stack.end(), [&](const CloseUp& c) { return c.name == zz; });
   return found == state.stack.end() ? nullptr : &*found;
 }
 
@@ -43,7 +46,7 @@ void closed(const std::string& zz) {
   set_depth(0);
   scene::set(CONTAINER, {.visible = false, .active = false, .input = false});
   scene::detach(BACKDROP);
-  if (room::IsSwitching()) return;                       // then the switch alone decides on the screens
+  if (room::IsSwitching()) return;  // then the switch alone decides on the screens
   room::SetCurrentRoomActive(true);
   room::SetCurrentRoomInput(true);
 }
@@ -57,7 +60,7 @@ void close(CloseUp& c, bool others_stay) {
   subroom_impl::Hide(zz, zoom, others_stay, [zz] { closed(zz); });
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -74,7 +77,7 @@ void Open(const std::string& zz, const std::string& frame, const common::Zoom& z
   room::SetCurrentRoomActive(false);
   room::SetCurrentRoomInput(false);
   scene::set(CONTAINER, {.visible = true, .active = true, .input = true});
-  scene::attach(BACKDROP, CONTAINER);                    // again each time, so that it lies over the open ones
+  scene::attach(BACKDROP, CONTAINER);  // again each time, so that it lies over the open ones
   set_depth(depth);
   scene::set(zz, {.depth = double(depth), .input = false});
   scene::attach(zz, CONTAINER);
@@ -104,4 +107,4 @@ bool IsOpened(const std::string& zz) {
   return c && c->opened && !c->closing;
 }
 
-}
+}  // namespace subroom

@@ -8,20 +8,20 @@
 namespace subroom {
 
 void Init();
-void Define(const std::string& zz);                      // an empty table of its moments: PreOpen, Open, PreClose, Close
+void Define(const std::string& zz);  // an empty table of its moments: PreOpen, Open, PreClose, Close
 void Open(const std::string& zz, const std::string& frame, const common::Zoom&);
 void Close();
 void CloseAll();
-bool IsOpen();                                           // even while the last one closes
-bool IsOpened(const std::string& zz);                    // its zoom is over
+bool IsOpen();                         // even while the last one closes
+bool IsOpened(const std::string& zz);  // its zoom is over
 
-}
+}  // namespace subroom
 
-namespace subroom_impl {                                 // how it looks
+namespace subroom_impl {  // how it looks
 
-bool IsAnim();                                           // something zooms
+bool IsAnim();  // something zooms
 void SetAnim(bool);
 void Show(const std::string& zz, const common::Zoom&, const std::string& frame, std::function<void()> end);
 void Hide(const std::string& zz, const common::Zoom&, bool others_stay, std::function<void()> end);
 
-}
+}  // namespace subroom_impl

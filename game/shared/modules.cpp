@@ -15,7 +15,7 @@ const Operation* find(const std::string& module, const std::string& operation) {
   const auto o = m->second.operations.find(operation);
   return o == m->second.operations.end() || !o->second ? nullptr : &o->second;
 }
-}
+}  // namespace
 
 void Clear() { loaded.clear(); }
 
@@ -54,4 +54,4 @@ bool Call(const std::string& handler) {
   return Call(module, operation, arguments);
 }
 
-}
+}  // namespace modules

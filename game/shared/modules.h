@@ -16,19 +16,22 @@ class Operation {
  public:
   Operation() = default;
   template <class F>
-    requires(!std::is_same_v<std::remove_cvref_t<F>, Operation>)
-  Operation(F f) {
+  requires(!std::is_same_v<std::remove_cvref_t<F>, Operation>) Operation(F f) {
     call = [f = std::move(f)](const Arguments& arguments) mutable -> bool {
       const auto run = [&]() -> decltype(auto) {
-        if constexpr (std::is_invocable_v<F&, const Arguments&>) return f(arguments);
-        else return f();
+        if constexpr (std::is_invocable_v<F&, const Arguments&>)
+          return f(arguments);
+        else
+          return f();
       };
-      if constexpr (std::is_void_v<decltype(run())>) return run(), true;
-      else return bool(run());
+      if constexpr (std::is_void_v<decltype(run())>)
+        return run(), true;
+      else
+        return bool(run());
     };
   }
   bool operator()(const Arguments& arguments = {}) const { return call && call(arguments); }
-  void then(std::function<void()> more) {                            // what follows it from now on
+  void then(std::function<void()> more) {  // what follows it from now on
     call = [first = *this, more = std::move(more)](const Arguments& arguments) {
       const bool acted = first(arguments);
       more();
@@ -50,12 +53,12 @@ struct Module {
 namespace modules {
 
 void Clear();
-void Load(Module);                                                   // in place of an earlier one of its name
+void Load(Module);  // in place of an earlier one of its name
 bool IsLoaded(const std::string& module);
 bool Has(const std::string& module, const std::string& operation);
 // Does nothing and says false when there is no such operation. Runs a copy: the call may load the module anew.
 bool Call(const std::string& module, const std::string& operation, const Arguments& = {});
-bool Call(const std::string& handler);                               // "module.Operation argument ..."
-bool CallAnywhere(const std::string& operation);                     // an element's, whichever module has it
+bool Call(const std::string& handler);            // "module.Operation argument ..."
+bool CallAnywhere(const std::string& operation);  // an element's, whichever module has it
 
-}
+}  // namespace modules

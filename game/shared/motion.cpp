@@ -11,7 +11,8 @@ double Now(const scene::Name& name, Channel channel) {
   switch (channel) {
     case Channel::X: return o.x;
     case Channel::Y: return o.y;
-    case Channel::SCALE: case Channel::SCALE_X: return o.scale_x;
+    case Channel::SCALE:
+    case Channel::SCALE_X: return o.scale_x;
     case Channel::ANGLE: return o.angle;
     case Channel::DEPTH: return o.depth;
     default: return o.opacity;
@@ -52,4 +53,4 @@ void Wait(double seconds, scene::Handler end) {
   });
 }
 
-}
+}  // namespace motion

@@ -10,7 +10,7 @@ void Fade(const scene::Name&, double to, double seconds, scene::Handler end = {}
 // The same, but a fade that begins half-way takes half the time.
 void FadeRest(const scene::Name&, double to, double seconds, scene::Handler end = {}, int curve = 0);
 void Move(const scene::Name&, scene::Point to, double seconds, scene::Handler end = {}, int curve = 0);
-void After(const scene::Name& timer, double seconds, scene::Handler end);     // starts it anew
-void Wait(double seconds, scene::Handler end);                                // while the level runs
+void After(const scene::Name& timer, double seconds, scene::Handler end);  // starts it anew
+void Wait(double seconds, scene::Handler end);                             // while the level runs
 
-}
+}  // namespace motion

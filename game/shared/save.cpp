@@ -7,7 +7,10 @@
 
 namespace {
 
-template <class T> concept Record = requires(T t) { T::Fields(t, [](auto&&...) {}); };
+template <class T>
+concept Record = requires(T t) {
+  T::Fields(t, [](auto&&...) {});
+};
 
 // ---- Writing
 
@@ -16,10 +19,14 @@ Value Put(bool b) { return b; }
 Value Put(int n) { return n; }
 Value Put(double n) { return n; }
 Value Put(const std::string& text) { return text; }
-template <class T> Value Put(const std::vector<T>&);
-template <class T, size_t N> Value Put(const std::array<T, N>&);
-template <class T> Value Put(const std::map<std::string, T>&);
-template <Record T> Value Put(const T& record) {
+template <class T>
+Value Put(const std::vector<T>&);
+template <class T, size_t N>
+Value Put(const std::array<T, N>&);
+template <class T>
+Value Put(const std::map<std::string, T>&);
+template <Record T>
+Value Put(const T& record) {
   Value::Map map;
   T::Fields(record, [&]<class Field>(const char* name, const Field& field, auto...) {
     if constexpr (requires { field.has_value(); }) {
@@ -30,19 +37,27 @@ template <Record T> Value Put(const T& record) {
   });
   return map;
 }
-Value Put(const ProgressTable& table) {                  // the common record stands among the elements
+Value Put(const ProgressTable& table) {  // the common record stands among the elements
   Value all = Put(table.elements);
   all["common"] = Put(table.common);
   return all;
 }
-template <class List> Value PutAll(const List& entries) {
+template <class List>
+Value PutAll(const List& entries) {
   Value::List list;
   for (const auto& entry : entries) list.push_back(Put(entry));
   return list;
 }
-template <class T> Value Put(const std::vector<T>& entries) { return PutAll(entries); }
-template <class T, size_t N> Value Put(const std::array<T, N>& entries) { return PutAll(entries); }
-template <class T> Value Put(const std::map<std::string, T>& entries) {
+template <class T>
+Value Put(const std::vector<T>& entries) {
+  return PutAll(entries);
+}
+template <class T, size_t N>
+Value Put(const std::array<T, N>& entries) {
+  return PutAll(entries);
+}
+template <class T>
+Value Put(const std::map<std::string, T>& entries) {
   Value::Map map;
   for (const auto& [key, entry] : entries) map.emplace(key, Put(entry));
   return map;
@@ -57,10 +72,14 @@ void Take(const Value& v, double& field) {
   if (const double n = v.number(field); std::isfinite(n)) field = n;
 }
 void Take(const Value& v, std::string& field) { field = v.text(field); }
-template <class T> void Take(const Value&, std::vector<T>&);
-template <class T, size_t N> void Take(const Value&, std::array<T, N>&);
-template <class T> void Take(const Value&, std::map<std::string, T>&);
-template <Record T> void Take(const Value& v, T& record) {
+template <class T>
+void Take(const Value&, std::vector<T>&);
+template <class T, size_t N>
+void Take(const Value&, std::array<T, N>&);
+template <class T>
+void Take(const Value&, std::map<std::string, T>&);
+template <Record T>
+void Take(const Value& v, T& record) {
   T::Fields(record, [&]<class Field>(const char* name, Field& field, auto... range) {
     const Value& from = v[name];
     if (from.absent()) return;
@@ -83,21 +102,24 @@ void Take(const Value& v, ProgressTable& table) {
   table.elements.erase("common");
   Take(v["common"], table.common);
 }
-template <class T> void Take(const Value& v, std::vector<T>& entries) {
+template <class T>
+void Take(const Value& v, std::vector<T>& entries) {
   entries.clear();
   for (const Value& entry : v.list()) Take(entry, entries.emplace_back());
 }
-template <class T, size_t N> void Take(const Value& v, std::array<T, N>& entries) {
+template <class T, size_t N>
+void Take(const Value& v, std::array<T, N>& entries) {
   const Value::List& list = v.list();
   for (size_t i = 0; i < std::min(N, list.size()); ++i) Take(list[i], entries[i]);
 }
-template <class T> void Take(const Value& v, std::map<std::string, T>& entries) {
+template <class T>
+void Take(const Value& v, std::map<std::string, T>& entries) {
   entries.clear();
   if (const Value::Map* map = v.as<Value::Map>())
     for (const auto& [key, entry] : *map) Take(entry, entries[key]);
 }
 
-}
+}  // namespace
 
 Value ToValue(const SaveTable& table) { return Put(table); }
 

@@ -9,94 +9,114 @@
 #include "shared/achievements.h"
 
 struct Medal {
-  int done = 0, show = 0;                                // 0 or 1: earned; already seen in its room
-  template <class R, class F> static void Fields(R& r, F f) { f("done", r.done, 0, 1), f("show", r.show, 0, 1); }
+  int done = 0, show = 0;  // 0 or 1: earned; already seen in its room
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("done", r.done, 0, 1), f("show", r.show, 0, 1);
+  }
 };
 
-struct SkipCounts {                                      // how often the player didn't want to see it all
+struct SkipCounts {  // how often the player didn't want to see it all
   int no_skip_vid = 0, no_skip_dialog = 0, no_skip_superpuzzle = 0;
-  template <class R, class F> static void Fields(R& r, F f) {
-    f("no_skip_vid", r.no_skip_vid), f("no_skip_dialog", r.no_skip_dialog), f("no_skip_superpuzzle", r.no_skip_superpuzzle);
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("no_skip_vid", r.no_skip_vid), f("no_skip_dialog", r.no_skip_dialog),
+        f("no_skip_superpuzzle", r.no_skip_superpuzzle);
   }
 };
 
 struct Achievements {
   AchievementCounts count;
   SkipCounts custom;
-  int hint_counter = 0;                                  // hints that the player has used
+  int hint_counter = 0;  // hints that the player has used
   std::array<Medal, std::size(ACHIEVEMENTS)> medals;
-  template <class R, class F> static void Fields(R& r, F f) {
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("count", r.count), f("custom", r.custom), f("hint_counter", r.hint_counter);
     for (size_t i = 0; i < r.medals.size(); ++i) f(ACHIEVEMENTS[i].id, r.medals[i]);
   }
 };
 
 struct Mark {
-  bool done = false, show = false;                       // found; already seen in its room
-  template <class R, class F> static void Fields(R& r, F f) { f("done", r.done), f("show", r.show); }
+  bool done = false, show = false;  // found; already seen in its room
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("done", r.done), f("show", r.show);
+  }
 };
 
-struct Collection {                                      // what can be found once, as <name>1, <name>2 and so on
+struct Collection {  // what can be found once, as <name>1, <name>2 and so on
   std::string name;
   std::vector<Mark> things;
-  template <class R, class F> static void Fields(R& r, F f) {
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     for (size_t i = 0; i < r.things.size(); ++i) f((r.name + std::to_string(i + 1)).c_str(), r.things[i]);
   }
 };
 
-struct Collectibles {                                    // rare things that look like something else most of the time
+struct Collectibles {  // rare things that look like something else most of the time
   Collection item = {"get_collect_item_", std::vector<Mark>(13)};
-  template <class R, class F> static void Fields(R& r, F f) { f("item", r.item); }
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("item", r.item);
+  }
 };
 
-struct Morph {                                           // more of that kind
+struct Morph {  // more of that kind
   Collection event = {"get_collect_morph_item_", std::vector<Mark>(30)};
-  template <class R, class F> static void Fields(R& r, F f) { f("event", r.event); }
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("event", r.event);
+  }
 };
 
-struct FoundEntry {                                      // an object found in a hidden-object scene
-  std::string task, item, object;                        // of the task list, or of the item panel
-  template <class R, class F> static void Fields(R& r, F f) {
+struct FoundEntry {                // an object found in a hidden-object scene
+  std::string task, item, object;  // of the task list, or of the item panel
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("task", r.task), f("item", r.item), f("object", r.object);
   }
 };
 
-struct ElementRecord {                                   // one step of the story
-  int done = 0, start = 0;                               // 0 or 1
-  std::optional<double> skiptimer = {};                  // of a mini-game: what is left of the skip's recharge, 0 to 1
-  std::optional<double> time_passing = {};               // seconds spent there
-  bool skip_clk = false, hint_clk = false;               // a skip, a hint was used
-  std::string miniback = "";                             // small picture of the place
+struct ElementRecord {                      // one step of the story
+  int done = 0, start = 0;                  // 0 or 1
+  std::optional<double> skiptimer = {};     // of a mini-game: what is left of the skip's recharge, 0 to 1
+  std::optional<double> time_passing = {};  // seconds spent there
+  bool skip_clk = false, hint_clk = false;  // a skip, a hint was used
+  std::string miniback = "";                // small picture of the place
   std::vector<FoundEntry> found = {};
-  std::map<std::string, int> unmark = {};                // marked tasks: 1 once what hid the object is out of the way
-  Value extra = {};                                      // what only its puzzle knows
-  template <class R, class F> static void Fields(R& r, F f) {
+  std::map<std::string, int> unmark = {};  // marked tasks: 1 once what hid the object is out of the way
+  Value extra = {};                        // what only its puzzle knows
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("done", r.done, 0, 1), f("start", r.start, 0, 1), f("skiptimer", r.skiptimer), f("time_passing", r.time_passing);
     f("skip_clk", r.skip_clk), f("hint_clk", r.hint_clk), f("miniback", r.miniback);
     f("found", r.found), f("unmark", r.unmark), f("extra", r.extra);
   }
 };
 
-struct Transitions {                                     // scenes and puzzles that are played again, from two lists
-  std::string current;                                   // ho or mg: the list that is on view; "": neither
-  int ho = 1, mg = 1;                                    // which one was played last
-  template <class R, class F> static void Fields(R& r, F f) {
+struct Transitions {    // scenes and puzzles that are played again, from two lists
+  std::string current;  // ho or mg: the list that is on view; "": neither
+  int ho = 1, mg = 1;   // which one was played last
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("current", r.current), f("ho", r.ho, 1, 12), f("mg", r.mg, 1, 12);
   }
 };
 
-struct CommonRecord {                                    // at the head of each progress table
+struct CommonRecord {  // at the head of each progress table
   bool gamestart = false, gamewin = false;
-  std::string chapter, currentroom;                      // "": the chapter's first room
-  double hinttimer = 0;                                  // what is left of the hint's recharge, 0 to 1
-  std::array<bool, 3> agent = {true, false, false};      // portraits that can be chosen
+  std::string chapter, currentroom;                  // "": the chapter's first room
+  double hinttimer = 0;                              // what is left of the hint's recharge, 0 to 1
+  std::array<bool, 3> agent = {true, false, false};  // portraits that can be chosen
   int currentagent = 1;
   bool skull = false;
-  int page = 1;                                          // of the expedition's list
+  int page = 1;  // of the expedition's list
   Transitions transitions;
-  int tutorial_no = 0;                                   // 1: the player wants no tutorial, -1: only some of its pages
-  std::map<std::string, int> tutorial_shown = {};        // pages that have been answered, or aren't needed any more
-  template <class R, class F> static void Fields(R& r, F f) {
+  int tutorial_no = 0;                             // 1: the player wants no tutorial, -1: only some of its pages
+  std::map<std::string, int> tutorial_shown = {};  // pages that have been answered, or aren't needed any more
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
     f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
     f("skull", r.skull), f("page", r.page, 1, 6), f("transitions", r.transitions);
@@ -106,14 +126,15 @@ struct CommonRecord {                                    // at the head of each 
 
 struct ProgressTable {
   CommonRecord common;
-  std::map<std::string, ElementRecord> elements;         // a record stays where it is until a load or reset replaces it
+  std::map<std::string, ElementRecord> elements;  // a record stays where it is until a load or reset replaces it
 };
 
-struct CustomMode {                                      // the helps of game mode 3
+struct CustomMode {  // the helps of game mode 3
   bool skip = true, hint = true, cursor = true, plus_inv = true, sparkle_area = true, tutorial = true, tasks = true,
        text = true, sparkle_ho = true;
-  double hint_value = 60, skip_value = 60;               // seconds of a recharge
-  template <class R, class F> static void Fields(R& r, F f) {
+  double hint_value = 60, skip_value = 60;  // seconds of a recharge
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("skip", r.skip), f("hint", r.hint), f("cursor", r.cursor), f("plus_inv", r.plus_inv);
     f("sparkle_area", r.sparkle_area), f("tutorial", r.tutorial), f("tasks", r.tasks), f("text", r.text);
     f("sparkle_ho", r.sparkle_ho), f("hint_value", r.hint_value, 15, 90), f("skip_value", r.skip_value, 15, 90);
@@ -128,21 +149,22 @@ struct SaveTable {
   CustomMode gamemode_custom;
   bool inventory_autohide = false;
   std::string currentprogress = "std";
-  std::map<std::string, ProgressTable> progress;         // by progress type: std, ext, scr, exp, secret
+  std::map<std::string, ProgressTable> progress;  // by progress type: std, ext, scr, exp, secret
   int investigation = 1;
   Achievements achievements;
   Collectibles collectibles;
-  Collection collectibles2 = {"get_collect2_item_", std::vector<Mark>(20)};    // pieces of a picture for each chapter
+  Collection collectibles2 = {"get_collect2_item_", std::vector<Mark>(20)};  // pieces of a picture for each chapter
   Morph morph;
-  std::optional<std::string> task_current;               // the story's goal; "none": there is none now
+  std::optional<std::string> task_current;  // the story's goal; "none": there is none now
   std::optional<int> strategy_guide_page;
-  bool bonusunlock = false, secretunlock = false;        // the player has been told
-  std::map<std::string, int> bbt;                        // which variant of a remark comes next
-  int wrongapply = 0;                                    // the variant shown last
+  bool bonusunlock = false, secretunlock = false;  // the player has been told
+  std::map<std::string, int> bbt;                  // which variant of a remark comes next
+  int wrongapply = 0;                              // the variant shown last
   std::map<std::string, bool> complete_all_progress;
   bool complete_all_progress_send_event = false;
 
-  template <class R, class F> static void Fields(R& r, F f) {
+  template <class R, class F>
+  static void Fields(R& r, F f) {
     f("project_name", r.project_name), f("project_version", r.project_version), f("gamemode", r.gamemode, 0, 3);
     f("gamemode_custom", r.gamemode_custom), f("inventory_autohide", r.inventory_autohide);
     f("currentprogress", r.currentprogress), f("progress", r.progress), f("investigation", r.investigation);

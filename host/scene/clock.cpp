@@ -7,25 +7,25 @@
 #include <memory>
 #include <vector>
 
-#include "host/scene/course.h"
 #include "host/reset.h"
+#include "host/scene/course.h"
 
 namespace host {
 
 namespace {
 
-constexpr long long STEP = 10'000;                         // a tick, in millionths of a second
+constexpr long long STEP = 10'000;  // a tick, in millionths of a second
 
 struct Clock {
   long long steps = 0;
-  long started = 0;                                        // courses, so far
-  std::map<std::pair<long long, long>, Course*> due;       // those that run and end, the next one first
-  std::map<std::pair<bool, long>, Course*> shown;          // those that run and move something
-  std::map<int, std::unique_ptr<Course>> own;              // those of the platform, on no object
-  int calls = 0;                                           // into the game, one within another
+  long started = 0;                                   // courses, so far
+  std::map<std::pair<long long, long>, Course*> due;  // those that run and end, the next one first
+  std::map<std::pair<bool, long>, Course*> shown;     // those that run and move something
+  std::map<int, std::unique_ptr<Course>> own;         // those of the platform, on no object
+  int calls = 0;                                      // into the game, one within another
   std::vector<std::function<void()>> idle;
 };
-Clock& clock = *new Clock;                                 // never destroyed: objects may go later
+Clock& clock = *new Clock;  // never destroyed: objects may go later
 
 long long millionths(double seconds) { return seconds > 0 ? std::llround(std::min(seconds, 1e9) * 1e6) : 0; }
 
@@ -39,12 +39,17 @@ void run_idle() {
   }
 }
 
-}
+}  // namespace
 
 Course::Course(Object* on, int which, Plan plan)
-    : what(which), object(on), order(++clock.started),
+    : what(which),
+      object(on),
+      order(++clock.started),
       length(plan.seconds == FOREVER ? -1 : std::max(1LL, millionths(plan.seconds))),
-      end(std::move(plan.end)), show(std::move(plan.show)), begun(clock.steps * STEP), halted(begun) {
+      end(std::move(plan.end)),
+      show(std::move(plan.show)),
+      begun(clock.steps * STEP),
+      halted(begun) {
   follow_object();
 }
 
@@ -100,8 +105,10 @@ void run_step() {
   while (!clock.due.empty() && clock.due.begin()->first.first <= clock.steps * STEP) {
     Course& over = *clock.due.begin()->second;
     const auto end = std::move(over.end);
-    if (over.object) halt(*over.object, over.what);
-    else clock.own.erase(over.what);
+    if (over.object)
+      halt(*over.object, over.what);
+    else
+      clock.own.erase(over.what);
     if (end) end();
   }
   run_idle();
@@ -147,4 +154,4 @@ void call(std::function<void()> handler) {
 
 void when_idle(std::function<void()> handler) { clock.idle.push_back(std::move(handler)); }
 
-}
+}  // namespace host

@@ -5,7 +5,7 @@ namespace host {
 
 inline constexpr double TICK = 0.01;
 
-double now();                                            // seconds since the program's start
+double now();  // seconds since the program's start
 // Runs everything that falls due in the next step: animations, clips and timers in the order in which they are due,
 // then in which they were started.
 void tick();
@@ -22,4 +22,4 @@ void call(std::function<void()> handler);
 // Once the running call into the game has returned, with all that called it; without one, at the end of the next.
 void when_idle(std::function<void()>);
 
-}
+}  // namespace host

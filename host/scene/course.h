@@ -20,31 +20,33 @@ class Course {
     std::function<void(double passed)> show = {};
   };
   Course(Object*, int what, Plan);
-  ~Course();                               // nothing is reported
+  ~Course();  // nothing is reported
   Course(const Course&) = delete;
 
-  double passed() const;                   // seconds, without those in which it stood still
-  void wind(double seconds);               // to this moment of it
-  void refresh() { if (show) show(passed()); }
+  double passed() const;      // seconds, without those in which it stood still
+  void wind(double seconds);  // to this moment of it
+  void refresh() {
+    if (show) show(passed());
+  }
   void pause(bool);
-  void follow_object();                    // which has woken up or fallen asleep
+  void follow_object();  // which has woken up or fallen asleep
   bool endless() const { return length < 0; }
 
   const int what;
 
  private:
   friend void run_step();
-  using Moment = long long;                // millionths of a second
+  using Moment = long long;  // millionths of a second
   std::pair<Moment, long> due() const { return {begun + length, order}; }
-  std::pair<bool, long> turn() const { return {what >= FLIGHT, order}; }   // flights follow what the others have moved
+  std::pair<bool, long> turn() const { return {what >= FLIGHT, order}; }  // flights follow what the others have moved
   void run(bool);
 
   Object* const object;
-  const long order;                        // in which they were started
+  const long order;  // in which they were started
   const Moment length;
   std::function<void()> end;
   std::function<void(double)> show;
-  Moment begun, halted;                    // while it is halted, both move on together
+  Moment begun, halted;  // while it is halted, both move on together
   bool running = false, paused = false;
 };
 
@@ -54,8 +56,8 @@ void halt(Object&, int what);              // takes it off
 Course* running(const Object&, int what);  // nullptr when there is none
 
 // What an object's own properties keep going: a timer, and a clip that goes round.
-void keep_playing(Object&);                // unless it does already
+void keep_playing(Object&);  // unless it does already
 void change_playing(Object&, const scene::Change&);
 scene::Properties current(const Object&);  // its time and frame as they are now
 
-}
+}  // namespace host

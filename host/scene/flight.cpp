@@ -9,9 +9,9 @@
 namespace scene {
 
 using host::Course;
+using host::find;
 using host::FLIGHTS;
 using host::Object;
-using host::find;
 
 namespace {
 
@@ -27,7 +27,10 @@ double seconds(Flight kind) {
 void take_off(Object& o) {
   const host::Transform t = scene_transform(*find(FLIGHTS)).inverse() * scene_transform(o);
   attach(o.name, FLIGHTS);
-  set(o.name, {.x = t.e, .y = t.f, .angle = std::atan2(-t.b, t.a), .scale_x = std::hypot(t.a, t.b),
+  set(o.name, {.x = t.e,
+               .y = t.f,
+               .angle = std::atan2(-t.b, t.a),
+               .scale_x = std::hypot(t.a, t.b),
                .scale_y = std::hypot(t.c, t.d)});
 }
 
@@ -47,7 +50,7 @@ void arrive(Object& o, Flight kind, const Name& target, const FlightOptions& opt
   }
 }
 
-}
+}  // namespace
 
 void fly(Flight kind, const Name& name, const Name& target, const FlightOptions& options, Handler end) {
   Object* o = find(name);
@@ -58,16 +61,21 @@ void fly(Flight kind, const Name& name, const Name& target, const FlightOptions&
   const Point from = {o->x, o->y};
   const double scale = o->scale_x, end_scale = kind == Flight::POINTER_TO_INVENTORY ? options.end_scale : scale;
   const auto show = [=, to = from](double passed) mutable {
-    if (kind == Flight::INVENTORY_TO_POINTER) to = input::pointer();
-    else if (find(target)) to = position_in(target, FLIGHTS);              // which may move, as a strip that opens
+    if (kind == Flight::INVENTORY_TO_POINTER)
+      to = input::pointer();
+    else if (find(target))
+      to = position_in(target, FLIGHTS);  // which may move, as a strip that opens
     const double part = length > 0 ? std::min(1.0, passed / length) : 1, smooth = part * part * (3 - 2 * part);
     put(*o, {from.x + (to.x - from.x) * smooth, from.y + (to.y - from.y) * smooth});
     o->scale_x = o->scale_y = scale + (end_scale - scale) * smooth;
   };
-  host::start(*o, Course::FLIGHT + int(kind), {length, [=] {
-    arrive(*o, kind, target, options);
-    host::call(end);
-  }, show});
+  host::start(*o, Course::FLIGHT + int(kind),
+              {length,
+               [=] {
+                 arrive(*o, kind, target, options);
+                 host::call(end);
+               },
+               show});
 }
 
 void stop_flight(Flight kind, const Name& name) {
@@ -76,4 +84,4 @@ void stop_flight(Flight kind, const Name& name) {
 
 void pause_flights(bool paused) { set(FLIGHTS, {.active = !paused}); }
 
-}
+}  // namespace scene

@@ -41,19 +41,23 @@ bool apart(const Corners& a, const Corners& b) {
   return false;
 }
 
-}
+}  // namespace
 
 Point Transform::operator()(Point p) const { return {a * p.x + c * p.y + e, b * p.x + d * p.y + f}; }
 
 Transform Transform::operator*(const Transform& inner) const {
   const Point origin = (*this)({inner.e, inner.f});
-  return {a * inner.a + c * inner.b, b * inner.a + d * inner.b, a * inner.c + c * inner.d, b * inner.c + d * inner.d,
-          origin.x, origin.y};
+  return {a * inner.a + c * inner.b,
+          b * inner.a + d * inner.b,
+          a * inner.c + c * inner.d,
+          b * inner.c + d * inner.d,
+          origin.x,
+          origin.y};
 }
 
 Transform Transform::inverse() const {
   const double area = a * d - b * c;
-  if (area == 0) return {0, 0, 0, 0, 0, 0};                // shrunk to nothing: all places are one
+  if (area == 0) return {0, 0, 0, 0, 0, 0};  // shrunk to nothing: all places are one
   const Transform turned = {d / area, -b / area, -c / area, a / area};
   const Point back = turned({e, f});
   return {turned.a, turned.b, turned.c, turned.d, -back.x, -back.y};
@@ -78,10 +82,10 @@ Rect bounds(const Object& o) {
   if (o.kind == scene::Kind::TEXT) {
     r = set_text(shown_text(o), o.style).bounds;
   } else if (o.kind == scene::Kind::GRID) {
-    const auto [left, right] = std::minmax_element(o.vertices.begin(), o.vertices.end(),
-                                                   [](Point a, Point b) { return a.x < b.x; });
-    const auto [top, bottom] = std::minmax_element(o.vertices.begin(), o.vertices.end(),
-                                                   [](Point a, Point b) { return a.y < b.y; });
+    const auto [left, right] =
+        std::minmax_element(o.vertices.begin(), o.vertices.end(), [](Point a, Point b) { return a.x < b.x; });
+    const auto [top, bottom] =
+        std::minmax_element(o.vertices.begin(), o.vertices.end(), [](Point a, Point b) { return a.y < b.y; });
     r = {left->x, top->y, right->x - left->x, bottom->y - top->y};
   }
   r.x += o.offset_x;
@@ -107,12 +111,12 @@ std::vector<Object*> drawing_order(const Object& o) {
   return order;
 }
 
-}
+}  // namespace host
 
 namespace scene {
 
-using host::Object;
 using host::find;
+using host::Object;
 
 Point position_in(const Name& name, const Name& space) {
   const Object* in = find(space);
@@ -144,8 +148,8 @@ void set_vertices(const Name& grid, const std::vector<std::pair<int, Point>>& ve
   for (const auto& [number, p] : vertices)
     if (number >= 0 && number < 16) o->vertices[number] = p;
   // Four of them are the corners of a plain band: top left, top right, bottom left, bottom right.
-  const bool plain = vertices.size() == 4 && std::all_of(vertices.begin(), vertices.end(),
-                                                         [](const auto& vertex) { return vertex.first < 4; });
+  const bool plain = vertices.size() == 4 &&
+                     std::all_of(vertices.begin(), vertices.end(), [](const auto& vertex) { return vertex.first < 4; });
   if (!plain) return;
   const Point corner[] = {o->vertices[0], o->vertices[1], o->vertices[2], o->vertices[3]};
   for (int i = 0; i < 16; ++i) {
@@ -173,4 +177,4 @@ bool dropped_on(const Name& name, const Name& target, const Name& screen) {
   return o && overlaps(name, target);
 }
 
-}
+}  // namespace scene

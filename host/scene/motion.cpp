@@ -15,8 +15,8 @@ using scene::Channel;
 
 namespace {
 
-constexpr double FRAMES = 25;                              // of a clip or video, a second
-constexpr double CLIP_LENGTH = 1, VIDEO_LENGTH = 3;        // where a scene file doesn't say
+constexpr double FRAMES = 25;                        // of a clip or video, a second
+constexpr double CLIP_LENGTH = 1, VIDEO_LENGTH = 3;  // where a scene file doesn't say
 
 using Values = std::array<double, 3>;
 
@@ -60,7 +60,7 @@ double eased(double part, int curve) {
 }
 
 Values values_at(double time, const std::vector<scene::Key>& keys, Channel channel) {
-  constexpr double ROUNDING = 1e-7;                        // a key's time may be a sum that came out a little high
+  constexpr double ROUNDING = 1e-7;  // a key's time may be a sum that came out a little high
   size_t next = 0;
   while (next < keys.size() && keys[next].time <= time + ROUNDING) ++next;
   if (next == 0) return values(keys.front(), channel);
@@ -93,12 +93,12 @@ void run_subtitles(Object& o, size_t line, double now) {
   if (line == o.subtitles.size()) return;
   const Subtitle next = o.subtitles[line];
   start(o, Course::SUBTITLES, {std::max(0.0, next.from - now), [=, &o] {
-    start(o, Course::SUBTITLES, {std::max(0.0, next.to - next.from), [=, &o] {
-      run_subtitles(o, line + 1, next.to);
-      tell_subtitle(false, next.text);
-    }});
-    tell_subtitle(true, next.text);
-  }});
+                                 start(o, Course::SUBTITLES, {std::max(0.0, next.to - next.from), [=, &o] {
+                                                                run_subtitles(o, line + 1, next.to);
+                                                                tell_subtitle(false, next.text);
+                                                              }});
+                                 tell_subtitle(true, next.text);
+                               }});
 }
 
 void end_subtitles(Object& o) {
@@ -135,11 +135,13 @@ void change_clip(Object& o, const scene::Change& c) {
     if (Course* course = running(o, Course::CLIP)) course->wind(o.frame / FRAMES);
   }
   o.playing = c.playing.value_or(o.playing);
-  if (o.playing) keep_playing(o);
-  else scene::stop(o.name);
+  if (o.playing)
+    keep_playing(o);
+  else
+    scene::stop(o.name);
 }
 
-}
+}  // namespace
 
 void keep_playing(Object& o) {
   if (o.kind != scene::Kind::TIMER) {
@@ -148,16 +150,18 @@ void keep_playing(Object& o) {
     start(o, Course::TIMER);
   } else {
     start(o, Course::TIMER, {std::max(0.0, o.time), [&o] {
-      o.playing = false;
-      o.time = 0;
-      call(o.end);
-    }});
+                               o.playing = false;
+                               o.time = 0;
+                               call(o.end);
+                             }});
   }
 }
 
 void change_playing(Object& o, const scene::Change& c) {
-  if (o.kind == scene::Kind::TIMER) change_timer(o, c);
-  else if (c.clip || c.frame || c.playing) change_clip(o, c);
+  if (o.kind == scene::Kind::TIMER)
+    change_timer(o, c);
+  else if (c.clip || c.frame || c.playing)
+    change_clip(o, c);
 }
 
 scene::Properties current(const Object& o) {
@@ -177,13 +181,13 @@ double shown_for(const Object& o) {
   return course->endless() && length > 0 ? std::fmod(course->passed(), length) : std::min(course->passed(), length);
 }
 
-}
+}  // namespace host
 
 namespace scene {
 
 using host::Course;
-using host::Object;
 using host::find;
+using host::Object;
 
 void animate(const Name& name, Channel channel, const std::vector<Key>& keys, const Motion& motion) {
   Object* o = host::expect(name);
@@ -202,8 +206,10 @@ void animate(const Name& name, Channel channel, const std::vector<Key>& keys, co
     for (size_t i = 0; i < fields.size(); ++i)
       if (fields[i]) *fields[i] = base[i] + now[i];
   };
-  if (motion.loop) host::start(*o, int(channel), {Course::FOREVER, {}, show});
-  else host::start(*o, int(channel), {std::max(0.0, length), [end = motion.end] { host::call(end); }, show});
+  if (motion.loop)
+    host::start(*o, int(channel), {Course::FOREVER, {}, show});
+  else
+    host::start(*o, int(channel), {std::max(0.0, length), [end = motion.end] { host::call(end); }, show});
 }
 
 void stop(const Name& name, Channel channel) {
@@ -218,11 +224,11 @@ void play(const Name& name, Handler end, const std::string& clip) {
   o->playing = true;
   const double length = host::known_length(*o, true);
   host::start(*o, Course::CLIP, {length, [o, end] {
-    o->playing = false;
-    o->frame = host::frame_at(host::clip_length(*o));
-    host::end_subtitles(*o);
-    host::call(end);
-  }});
+                                   o->playing = false;
+                                   o->frame = host::frame_at(host::clip_length(*o));
+                                   host::end_subtitles(*o);
+                                   host::call(end);
+                                 }});
   host::run_subtitles(*o, 0, 0);
 }
 
@@ -252,4 +258,4 @@ void confine_particles(const Name& emitter, const Name& shape) {
   if (Object* o = find(emitter)) o->shape = shape;
 }
 
-}
+}  // namespace scene

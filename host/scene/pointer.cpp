@@ -4,9 +4,9 @@
 #include <cmath>
 #include <utility>
 
+#include "host/devices.h"
 #include "host/scene/clock.h"
 #include "host/scene/course.h"
-#include "host/devices.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
@@ -17,28 +17,31 @@ using scene::Point;
 
 namespace {
 
-constexpr double STILL = 4;                                // a hand that presses a button moves the mouse as much
+constexpr double STILL = 4;  // a hand that presses a button moves the mouse as much
 
 struct Carried {
   Object* object = nullptr;
-  bool by_game = false;                                    // which started the drag
-  bool held = false;                                       // by a button: its release ends it; else the next press does
-  bool placed = false;                                     // the game has put the object somewhere meanwhile
-  Point from;                                              // of the pointer, when it began
-  Object* parent = nullptr;                                // of the object, when it began
-  Point home;                                              // where it stood there
-  Point grip;                                              // from the pointer to the object
+  bool by_game = false;      // which started the drag
+  bool held = false;         // by a button: its release ends it; else the next press does
+  bool placed = false;       // the game has put the object somewhere meanwhile
+  Point from;                // of the pointer, when it began
+  Object* parent = nullptr;  // of the object, when it began
+  Point home;                // where it stood there
+  Point grip;                // from the pointer to the object
 };
 
-struct Cursor { std::string picture; int system_shape; };
+struct Cursor {
+  std::string picture;
+  int system_shape;
+};
 
 struct Hand {
   Point at;
   bool button = false;
   Object *over = nullptr, *pressed = nullptr;
-  Carried carried, dropped;                                // the latter while its handler runs
+  Carried carried, dropped;  // the latter while its handler runs
   std::vector<Cursor> cursors;
-  size_t cursor = 0;                                       // the one that is shown
+  size_t cursor = 0;  // the one that is shown
   bool zoomable = false;
 } hand;
 
@@ -74,11 +77,11 @@ void look() {
   if (top == hand.over) return;
   Object* left = std::exchange(hand.over, top);
   if (left) call(left->leave);
-  if (top && hand.over == top) call(top->enter);           // unless the leave has removed it
+  if (top && hand.over == top) call(top->enter);  // unless the leave has removed it
 }
 
 void carry(Object& o) {
-  if (below(&o, *find(FLIGHTS))) return;                   // its flight keeps it at the pointer
+  if (below(&o, *find(FLIGHTS))) return;  // its flight keeps it at the pointer
   const Point p = {hand.at.x + hand.carried.grip.x, hand.at.y + hand.carried.grip.y};
   const Point place = o.parent ? scene_transform(*o.parent).inverse()(p) : p;
   o.x = place.x;
@@ -97,9 +100,9 @@ void drop() {
 void pick_up(Object& o, bool by_game) {
   const Point place = scene_transform(o)({});
   const bool touched = contains(hit_area(o), scene_transform(o).inverse()(hand.at));
-  hand.carried = {&o, by_game, hand.button, false, hand.at, o.parent, {o.x, o.y},
-                  touched ? Point{place.x - hand.at.x, place.y - hand.at.y} : Point{}};
-  call(o.drag_start);                                      // before it moves
+  hand.carried = {&o,      by_game,  hand.button, false,
+                  hand.at, o.parent, {o.x, o.y},  touched ? Point{place.x - hand.at.x, place.y - hand.at.y} : Point{}};
+  call(o.drag_start);  // before it moves
   if (hand.carried.object) carry(*hand.carried.object);
 }
 
@@ -116,7 +119,7 @@ Object* field_on_view(Object& o) {
   return o.kind == scene::Kind::FIELD ? &o : nullptr;
 }
 
-}
+}  // namespace
 
 Object* on_top(Point p) { return topmost(*find(ROOT), p); }
 
@@ -146,12 +149,12 @@ void pointer_move(Point p) {
 
 void pointer_down(Point p) {
   pointer_move(p);
-  if (hand.carried.object) return drop();                  // that was all that this press is for
+  if (hand.carried.object) return drop();  // that was all that this press is for
   hand.button = true;
   hand.pressed = hand.over;
   if (!hand.pressed) return;
   call(hand.pressed->press);
-  Object* o = hand.pressed;                                // gone if its handler has removed it
+  Object* o = hand.pressed;  // gone if its handler has removed it
   if (o && hand.button && !hand.carried.object && o->draggable && takes_input(*o)) pick_up(*o, false);
 }
 
@@ -164,8 +167,10 @@ void pointer_up(Point p) {
   if (!carried.object || !carried.held) return;
   // A click picks up what comes along with the pointer by itself: an item, or what the game has put into the hand.
   const bool clicked = std::hypot(p.x - carried.from.x, p.y - carried.from.y) <= STILL;
-  if (clicked && (carried.by_game || below(carried.object, *find(FLIGHTS)))) carried.held = false;
-  else drop();
+  if (clicked && (carried.by_game || below(carried.object, *find(FLIGHTS))))
+    carried.held = false;
+  else
+    drop();
 }
 
 void key_down(int code) {
@@ -178,10 +183,9 @@ void key_down(int code) {
     if (!text.empty()) text.pop_back();
     return;
   }
-  if (field && code >= FIRST_LETTER && code <= LAST_LETTER) return;      // comes as text
+  if (field && code >= FIRST_LETTER && code <= LAST_LETTER) return;  // comes as text
   if (code == ESCAPE && device::platform() == "android") call([] { messages::send(messages::BACK_KEY); });
-  if (device::developer_build())
-    call([code] { messages::send(messages::DEVELOPER_KEY, Value::Map{{"key", code}}); });
+  if (device::developer_build()) call([code] { messages::send(messages::DEVELOPER_KEY, Value::Map{{"key", code}}); });
 }
 
 void type_text(const std::string& utf8) {
@@ -217,7 +221,7 @@ void forget_all() {
   hand.cursors.clear();
 }
 
-}
+}  // namespace host
 
 namespace input {
 
@@ -228,7 +232,7 @@ scene::Point pointer() { return hand.at; }
 void start_drag(const scene::Name& name) {
   const host::Object* o = host::find(name);
   if (!o || o == hand.carried.object) return;
-  if (hand.carried.object) host::drop();                   // a full hand lets go first, which may change anything
+  if (hand.carried.object) host::drop();  // a full hand lets go first, which may change anything
   if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, true);
 }
 
@@ -247,4 +251,4 @@ void set_multitouch(bool) {}
 void set_pinch_zoom(bool on) { hand.zoomable = on; }
 void reset_pinch_zoom() {}
 
-}
+}  // namespace input

@@ -5,22 +5,22 @@
 
 namespace host {
 
-void pointer_move(scene::Point);                         // scene coordinates, in all three
+void pointer_move(scene::Point);  // scene coordinates, in all three
 void pointer_down(scene::Point);
 void pointer_up(scene::Point);
-void key_down(int code);                                 // virtual-key codes: F1 is 112, Escape 27, Enter 13
-void type_text(const std::string& utf8);                 // into the text field on view
+void key_down(int code);                  // virtual-key codes: F1 is 112, Escape 27, Enter 13
+void type_text(const std::string& utf8);  // into the text field on view
 
-Object* on_top(scene::Point);                            // what a press there would reach; nullptr: nothing
-bool takes_input(const Object&);                         // visible, active and with input on, all the way up
-bool zoomable();                                         // two fingers may enlarge the view
-Object* dragged();                                       // what the pointer carries
+Object* on_top(scene::Point);     // what a press there would reach; nullptr: nothing
+bool takes_input(const Object&);  // visible, active and with input on, all the way up
+bool zoomable();                  // two fingers may enlarge the view
+Object* dragged();                // what the pointer carries
 
 // What the tree tells the pointer.
-void placed(Object&);                                    // the game has put it somewhere: a drag won't send it home
-void let_go(const Object&);                              // it is off the tree, with all below it
-void forget(const Object&);                              // it is being removed
-void show_cursor();                                      // the game's, or the system's in its place
-void forget_all();                                       // a new scene; the cursors are gone too
+void placed(Object&);        // the game has put it somewhere: a drag won't send it home
+void let_go(const Object&);  // it is off the tree, with all below it
+void forget(const Object&);  // it is being removed
+void show_cursor();          // the game's, or the system's in its place
+void forget_all();           // a new scene; the cursors are gone too
 
-}
+}  // namespace host

@@ -8,8 +8,8 @@
 #include <set>
 
 #include "game.h"
-#include "host/scene/course.h"
 #include "host/files.h"
+#include "host/scene/course.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
 
@@ -19,19 +19,19 @@ using scene::Kind;
 
 namespace {
 
-constexpr int DEEPEST = 100;                               // elements within elements
-constexpr double LARGEST = 1e6;                            // number; nothing on a screen comes near it
+constexpr int DEEPEST = 100;     // elements within elements
+constexpr double LARGEST = 1e6;  // number; nothing on a screen comes near it
 
 const std::map<std::string_view, Kind> PREFIXES = {
-    {"spr", Kind::PICTURE}, {"gfx", Kind::PICTURE}, {"btn", Kind::PICTURE},   {"inv", Kind::PICTURE},
-    {"gzz", Kind::PICTURE}, {"gho", Kind::PICTURE}, {"gmg", Kind::PICTURE},   {"grm", Kind::PICTURE},
-    {"zz", Kind::PICTURE},  {"anm", Kind::ANIMATION}, {"vid", Kind::VIDEO},   {"pfx", Kind::PARTICLES},
-    {"fx", Kind::PARTICLES}, {"tmr", Kind::TIMER},  {"txt", Kind::TEXT},      {"ted", Kind::FIELD},
+    {"spr", Kind::PICTURE},  {"gfx", Kind::PICTURE},   {"btn", Kind::PICTURE}, {"inv", Kind::PICTURE},
+    {"gzz", Kind::PICTURE},  {"gho", Kind::PICTURE},   {"gmg", Kind::PICTURE}, {"grm", Kind::PICTURE},
+    {"zz", Kind::PICTURE},   {"anm", Kind::ANIMATION}, {"vid", Kind::VIDEO},   {"pfx", Kind::PARTICLES},
+    {"fx", Kind::PARTICLES}, {"tmr", Kind::TIMER},     {"txt", Kind::TEXT},    {"ted", Kind::FIELD},
     {"grd", Kind::GRID}};
 const std::map<std::string_view, Kind> KINDS = {
-    {"node", Kind::NODE},           {"picture", Kind::PICTURE}, {"animation", Kind::ANIMATION},
-    {"video", Kind::VIDEO},         {"timer", Kind::TIMER},     {"particles", Kind::PARTICLES},
-    {"text", Kind::TEXT},           {"field", Kind::FIELD},     {"grid", Kind::GRID}};
+    {"node", Kind::NODE},   {"picture", Kind::PICTURE}, {"animation", Kind::ANIMATION},
+    {"video", Kind::VIDEO}, {"timer", Kind::TIMER},     {"particles", Kind::PARTICLES},
+    {"text", Kind::TEXT},   {"field", Kind::FIELD},     {"grid", Kind::GRID}};
 
 // ---- What an attribute says. Each gives false when it can't be read.
 
@@ -100,10 +100,14 @@ bool read_size(std::string_view text, Object& o) {
 
 bool read_off(std::string_view text, Object& o) {
   for (const std::string_view flag : split(text, ' ')) {
-    if (flag == "visible") o.visible = false;
-    else if (flag == "active") o.active = false;
-    else if (flag == "input") o.input = false;
-    else return false;
+    if (flag == "visible")
+      o.visible = false;
+    else if (flag == "active")
+      o.active = false;
+    else if (flag == "input")
+      o.input = false;
+    else
+      return false;
   }
   return true;
 }
@@ -152,17 +156,29 @@ bool read_length(std::string_view text, Object& o) {
 }
 
 using Read = bool (*)(std::string_view, Object&);
-template <auto FIELD> bool read_field(std::string_view text, Object& o) { return read(text, o.*FIELD); }
-template <auto FIELD> bool read_style(std::string_view text, Object& o) { return read(text, o.style.*FIELD); }
+template <auto FIELD>
+bool read_field(std::string_view text, Object& o) {
+  return read(text, o.*FIELD);
+}
+template <auto FIELD>
+bool read_style(std::string_view text, Object& o) {
+  return read(text, o.style.*FIELD);
+}
 
 const std::map<std::string_view, Read> ATTRIBUTES = {
     // Where and how it is drawn
-    {"at", [](auto text, Object& o) { return read(text, {&o.x, &o.y}); }},
+    {"at",
+     [](auto text, Object& o) {
+       return read(text, {&o.x, &o.y});
+     }},
     {"size", read_size},
     {"depth", read_field<&Object::depth>},
     {"angle", [](auto text, Object& o) { return read(text, o.angle) && (o.angle *= M_PI / 180, true); }},
     {"scale", read_scale},
-    {"offset", [](auto text, Object& o) { return read(text, {&o.offset_x, &o.offset_y}); }},
+    {"offset",
+     [](auto text, Object& o) {
+       return read(text, {&o.offset_x, &o.offset_y});
+     }},
     {"opacity", read_field<&Object::opacity>},
     {"tint", read_field<&Object::tint>},
     {"additive", read_field<&Object::additive>},
@@ -209,7 +225,7 @@ class SceneFile {
 
   void replace(const pugi::xml_node& scene) {
     list(scene, 0);
-    for (const pugi::xml_node& element : elements) scene::remove(element.name());   // before the new ones hang
+    for (const pugi::xml_node& element : elements) scene::remove(element.name());  // before the new ones hang
     for (const pugi::xml_node& element : elements) make(element);
     for (const pugi::xml_node& element : elements) hang(element, scene);
   }
@@ -253,7 +269,8 @@ class SceneFile {
       const std::string_view key = attribute.name();
       if (key == "kind" || key == "parent") continue;
       const auto known = ATTRIBUTES.find(key);
-      if (known == ATTRIBUTES.end()) warn(name + " has an unknown attribute " + attribute.name());
+      if (known == ATTRIBUTES.end())
+        warn(name + " has an unknown attribute " + attribute.name());
       else if (!known->second(attribute.value(), o))
         warn(name + ": " + attribute.name() + "=\"" + attribute.value() + "\" can't be read");
     }
@@ -274,7 +291,7 @@ class SceneFile {
   std::vector<pugi::xml_node> elements;
 };
 
-}
+}  // namespace
 
 bool read_scene(const std::string& xml, const std::string& file) {
   pugi::xml_document document;
@@ -289,11 +306,13 @@ bool read_scene(const std::string& xml, const std::string& file) {
   return true;
 }
 
-}
+}  // namespace host
 
 void scene::load(const std::string& path) {
   const std::filesystem::path file = host::asset(path + ".xml");
   const std::optional<std::string> xml = host::read_file(file);
-  if (xml) host::read_scene(*xml, file.string());
-  else device::warn("there is no scene file " + file.string());
+  if (xml)
+    host::read_scene(*xml, file.string());
+  else
+    device::warn("there is no scene file " + file.string());
 }

@@ -20,4 +20,4 @@ namespace host {
 // False when it is no scene file at all: then the scene is as it was.
 bool read_scene(const std::string& xml, const std::string& file);
 
-}
+}  // namespace host

@@ -11,28 +11,28 @@ namespace host {
 namespace {
 
 // Thousandths of the size that the letters take, from the space on: DejaVu Serif, which a window draws with.
-constexpr short LETTERS[] = {
-    318, 402, 460, 838, 637, 951, 891, 275, 391, 391, 500, 838, 318, 338, 318, 337,
-    637, 637, 637, 637, 637, 637, 637, 637, 637, 637, 337, 337, 838, 838, 838, 537,
-    1000, 723, 735, 766, 802, 730, 694, 799, 873, 396, 401, 748, 665, 1024, 875, 820,
-    673, 820, 753, 686, 667, 843, 723, 1028, 712, 661, 695, 391, 337, 391, 838, 500,
-    500, 597, 641, 561, 641, 592, 371, 641, 645, 320, 311, 606, 320, 949, 645, 603,
-    641, 641, 479, 514, 402, 645, 565, 856, 564, 565, 527, 637, 337, 637, 838};
-constexpr short ACCENTED[] = {                             // from U+00A0 on
-    318, 402, 637, 637, 637, 637, 337, 500, 500, 1000, 476, 612, 838, 338, 1000, 500,
-    500, 838, 401, 401, 500, 650, 637, 318, 500, 401, 471, 612, 970, 970, 970, 537,
-    723, 723, 723, 723, 723, 723, 1001, 766, 730, 730, 730, 730, 396, 396, 396, 396,
-    808, 875, 820, 820, 820, 820, 820, 838, 820, 843, 843, 843, 843, 661, 676, 668,
-    597, 597, 597, 597, 597, 597, 940, 561, 592, 592, 592, 592, 320, 320, 320, 320,
-    603, 645, 603, 603, 603, 603, 603, 838, 603, 645, 645, 645, 645, 565, 641, 565};
+constexpr short LETTERS[] = {318,  402, 460, 838, 637, 951, 891, 275,  391, 391, 500, 838, 318, 338,  318, 337,
+                             637,  637, 637, 637, 637, 637, 637, 637,  637, 637, 337, 337, 838, 838,  838, 537,
+                             1000, 723, 735, 766, 802, 730, 694, 799,  873, 396, 401, 748, 665, 1024, 875, 820,
+                             673,  820, 753, 686, 667, 843, 723, 1028, 712, 661, 695, 391, 337, 391,  838, 500,
+                             500,  597, 641, 561, 641, 592, 371, 641,  645, 320, 311, 606, 320, 949,  645, 603,
+                             641,  641, 479, 514, 402, 645, 565, 856,  564, 565, 527, 637, 337, 637,  838};
+constexpr short ACCENTED[] = {  // from U+00A0 on
+    318, 402, 637, 637, 637, 637, 337, 500, 500, 1000, 476, 612, 838, 338, 1000, 500, 500, 838, 401,  401,
+    500, 650, 637, 318, 500, 401, 471, 612, 970, 970,  970, 537, 723, 723, 723,  723, 723, 723, 1001, 766,
+    730, 730, 730, 730, 396, 396, 396, 396, 808, 875,  820, 820, 820, 820, 820,  838, 820, 843, 843,  843,
+    843, 661, 676, 668, 597, 597, 597, 597, 597, 597,  940, 561, 592, 592, 592,  592, 320, 320, 320,  320,
+    603, 645, 603, 603, 603, 603, 603, 838, 603, 645,  645, 645, 645, 565, 641,  565};
 
 double letter_width(char32_t c) {
   if (c >= 32 && c < 32 + std::size(LETTERS)) return LETTERS[c - 32];
   if (c >= 0xA0 && c < 0xA0 + std::size(ACCENTED)) return ACCENTED[c - 0xA0];
   switch (c) {
     case U'–': return 500;
-    case U'‘': case U'’': return 318;
-    case U'“': case U'”': return 512;
+    case U'‘':
+    case U'’': return 318;
+    case U'“':
+    case U'”': return 512;
     case U'•': return 590;
   }
   return c < 32 ? 0 : c < 0x2000 ? 680 : 1000;
@@ -53,7 +53,7 @@ scene::Colour colour_in(const std::string& tag, scene::Colour colour) {
   return colour;
 }
 
-using Word = std::vector<Words>;                           // what no line break parts; its colours may differ
+using Word = std::vector<Words>;  // what no line break parts; its colours may differ
 
 double width_of(const Word& word) {
   double width = 0;
@@ -72,7 +72,7 @@ void append(Line& line, const Words& part) {
   line.width += part.width;
 }
 
-}
+}  // namespace
 
 char32_t next_letter(const std::string& utf8, size_t& at) {
   const unsigned char first = utf8[at++];
@@ -100,7 +100,7 @@ Paragraph set_text(const std::string& text, const TextStyle& style) {
   scene::Colour colour = style.colour;
   Word word;
   Line line;
-  bool begun = false;                                      // the line has a word, which may be an empty one
+  bool begun = false;  // the line has a word, which may be an empty one
   const Words space{" ", 0, text_width(" ", style.size), colour};
 
   const auto end_part = [&](std::string& part) {
@@ -152,4 +152,4 @@ Paragraph set_text(const std::string& text, const TextStyle& style) {
   return paragraph;
 }
 
-}
+}  // namespace host

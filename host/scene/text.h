@@ -9,8 +9,15 @@
 
 namespace host {
 
-struct Words { std::string text; double x = 0, width = 0; scene::Colour colour; };     // x from the line's beginning
-struct Line { std::vector<Words> words; double width = 0; };
+struct Words {
+  std::string text;
+  double x = 0, width = 0;
+  scene::Colour colour;
+};  // x from the line's beginning
+struct Line {
+  std::vector<Words> words;
+  double width = 0;
+};
 struct Paragraph {
   std::vector<Line> lines;
   double line_height = 0;
@@ -20,6 +27,6 @@ struct Paragraph {
 std::string shown_text(const Object&);                     // looked up, its placeholders filled in
 Paragraph set_text(const std::string&, const TextStyle&);  // a text stands around its object's position
 double text_width(const std::string&, double size);
-char32_t next_letter(const std::string& utf8, size_t& at); // moves on to the one after it
+char32_t next_letter(const std::string& utf8, size_t& at);  // moves on to the one after it
 
-}
+}  // namespace host

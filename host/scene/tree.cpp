@@ -37,8 +37,8 @@ Objects layers() {
   return layers;
 }
 
-Objects& objects = *new Objects(layers());                 // never destroyed: the clock may be gone by then
-std::unordered_set<std::string>& removed = *new std::unordered_set<std::string>;     // names that this scene had
+Objects& objects = *new Objects(layers());  // never destroyed: the clock may be gone by then
+std::unordered_set<std::string>& removed = *new std::unordered_set<std::string>;  // names that this scene had
 
 void unhang(Object& o) {
   if (o.parent) std::erase(o.parent->children, &o);
@@ -74,7 +74,8 @@ bool binds(const Change& c) {
   });
 }
 
-template <class T> void take(T& to, const std::optional<T>& from) {
+template <class T>
+void take(T& to, const std::optional<T>& from) {
   if (from) to = *from;
 }
 
@@ -98,7 +99,7 @@ void change(Object& o, const Change& c) {
   take(o.hit_rect, c.hit_rect);
   take(o.clip_rect, c.clip_rect);
   take(o.picture, c.picture);
-  if (c.text) o.text = *c.text, o.style.raw.clear();       // the later of the two is shown
+  if (c.text) o.text = *c.text, o.style.raw.clear();  // the later of the two is shown
   if (c.text) o.suggested = o.kind == scene::Kind::FIELD && !takes_input(o);
   if (c.raw) o.style.raw = *c.raw, o.text.clear();
   take(o.style.parameters, c.parameters);
@@ -111,7 +112,7 @@ void change(Object& o, const Change& c) {
   change_playing(o, c);
 }
 
-}
+}  // namespace
 
 Object::Object() = default;
 Object::~Object() = default;
@@ -153,12 +154,12 @@ void new_scene() {
   objects = layers();
 }
 
-}
+}  // namespace host
 
 namespace scene {
 
-using host::Object;
 using host::find;
+using host::Object;
 
 void create(Kind kind, const Name& name, const Change& change, const Name& parent) {
   Object& o = host::add(kind, name);
@@ -206,7 +207,7 @@ void detach(const Name& name) {
 void copy_tree(const Name& source, const std::string& suffix, const Name& parent) {
   const Object* top = find(source);
   if (!top) return;
-  std::vector<std::pair<Name, Name>> tree = {{source, parent}};      // all of them first: the copy may hang below them
+  std::vector<std::pair<Name, Name>> tree = {{source, parent}};  // all of them first: the copy may hang below them
   for (size_t i = 0; i < tree.size(); ++i)
     for (const Object* child : find(tree[i].first)->children) tree.emplace_back(child->name, tree[i].first + suffix);
   for (const auto& [name, above] : tree) copy_object(name, name + suffix, above);
@@ -240,4 +241,4 @@ Handler handler(const Name& name, std::optional<Handler> Change::*event) {
 
 void freeze_level(bool frozen) { set(host::LEVEL, {.active = !frozen}); }
 
-}
+}  // namespace scene

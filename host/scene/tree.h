@@ -12,40 +12,43 @@ namespace host {
 // How a text is set.
 struct TextStyle {
   std::vector<Value> parameters;
-  std::string raw;                         // in place of a looked-up text
+  std::string raw;  // in place of a looked-up text
   std::string font;
   double size = 24, max_width = 0, line_spacing = 1;
   scene::Colour colour;
-  std::string align = "center";            // left, center, right
+  std::string align = "center";  // left, center, right
 };
 
-struct Subtitle { double from = 0, to = 0; std::string text; };      // seconds into a video, and a text's identifier
+struct Subtitle {
+  double from = 0, to = 0;
+  std::string text;
+};  // seconds into a video, and a text's identifier
 
 // What a copy of an object has too.
 struct Traits : scene::Properties {
-  scene::Size size;                        // of the drawing, where no file says otherwise
-  bool hit = false;                        // takes presses within its drawn bounds, even without a hit rectangle
-  std::unordered_map<std::string, double> clips;   // seconds by name; a video's is ""
-  std::vector<Subtitle> subtitles;         // of a video, one after the other
-  std::string icon;                        // what a window draws while there is no picture: an emoji, or a few
-  std::string look;                        // how it draws it: "room:plum", "panel", "heap" ...
+  scene::Size size;                               // of the drawing, where no file says otherwise
+  bool hit = false;                               // takes presses within its drawn bounds, even without a hit rectangle
+  std::unordered_map<std::string, double> clips;  // seconds by name; a video's is ""
+  std::vector<Subtitle> subtitles;                // of a video, one after the other
+  std::string icon;                               // what a window draws while there is no picture: an emoji, or a few
+  std::string look;                               // how it draws it: "room:plum", "panel", "heap" ...
   TextStyle style;
-  std::array<scene::Point, 16> vertices = {};      // of a grid: four rows of four
-  std::string shape;                       // the object in whose outline an emitter's particles stay
+  std::array<scene::Point, 16> vertices = {};  // of a grid: four rows of four
+  std::string shape;                           // the object in whose outline an emitter's particles stay
 
   scene::Handler press, release, enter, leave, drag_start, drag, drop, submit, end;
 };
 
-class Course;                              // what is under way on an object; see host/course.h
+class Course;  // what is under way on an object; see host/course.h
 
 struct Object : Traits {
   std::string name;
   Object* parent = nullptr;
-  std::vector<Object*> children;           // in the order in which they were attached
-  std::string file;                        // the scene file that it came from
-  bool awake = true;                       // active all the way up
+  std::vector<Object*> children;  // in the order in which they were attached
+  std::string file;               // the scene file that it came from
+  bool awake = true;              // active all the way up
   std::vector<std::unique_ptr<Course>> courses;
-  bool suggested = false;                  // a field's content, which the first key replaces
+  bool suggested = false;  // a field's content, which the first key replaces
 
   Object();
   ~Object();
@@ -55,13 +58,13 @@ struct Object : Traits {
 // widgets hang in "originhub", which fills "interface" but for what stays when they are switched off.
 inline constexpr char ROOT[] = "root", LEVEL[] = "level", INTERFACE[] = "originhub", FLIGHTS[] = "flights";
 
-void new_scene();                          // nothing but these; no end of the old scene is ever reported
-Object* find(const std::string& name);     // nullptr when there is none
-Object* expect(const std::string& name);   // the same; a warning when there has never been one in this scene
-Object& add(scene::Kind, const std::string& name);   // as scene::create, in place of an older one
-void wake(Object&);                        // or put to sleep, after its own activity or its parent has changed
-double shown_for(const Object&);           // seconds into its clip, video or burst of particles
-double clip_length(const Object&);         // of the clip or video that it shows
+void new_scene();                                   // nothing but these; no end of the old scene is ever reported
+Object* find(const std::string& name);              // nullptr when there is none
+Object* expect(const std::string& name);            // the same; a warning when there has never been one in this scene
+Object& add(scene::Kind, const std::string& name);  // as scene::create, in place of an older one
+void wake(Object&);                                 // or put to sleep, after its own activity or its parent has changed
+double shown_for(const Object&);                    // seconds into its clip, video or burst of particles
+double clip_length(const Object&);                  // of the clip or video that it shows
 
 // How an object's points reach the scene: x' = a x + c y + e, y' = b x + d y + f.
 struct Transform {
@@ -81,4 +84,4 @@ bool given(const scene::Rect&);            // a clip rectangle may be 0 wide and
 // before their parent's own picture.
 std::vector<Object*> drawing_order(const Object&);
 
-}
+}  // namespace host

@@ -52,7 +52,7 @@ json to_json(const Value& value) {
   return nullptr;
 }
 
-}
+}  // namespace
 
 std::optional<Value> read_json(const std::string& text) {
   bool too_deep = false;
@@ -62,6 +62,8 @@ std::optional<Value> read_json(const std::string& text) {
   return from_json(j);
 }
 
-std::string write_json(const Value& value) { return to_json(value).dump(1, ' ', false, json::error_handler_t::replace); }
-
+std::string write_json(const Value& value) {
+  return to_json(value).dump(1, ' ', false, json::error_handler_t::replace);
 }
+
+}  // namespace host

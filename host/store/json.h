@@ -6,7 +6,7 @@
 
 namespace host {
 
-std::optional<Value> read_json(const std::string&);        // nothing when it isn't whole, or nested beyond all reason
+std::optional<Value> read_json(const std::string&);  // nothing when it isn't whole, or nested beyond all reason
 std::string write_json(const Value&);
 
-}
+}  // namespace host

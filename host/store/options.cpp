@@ -2,19 +2,19 @@
 
 #include "host/devices.h"
 #include "host/files.h"
-#include "host/store/json.h"
 #include "host/reset.h"
+#include "host/store/json.h"
 #include "platform/device.h"
 #include "platform/store.h"
 
 namespace {
 
 constexpr char FILE_NAME[] = "settings.json";
-constexpr std::array VOLUMES = {"effects", "ambience", "music", "voice"};      // by sound::Channel
+constexpr std::array VOLUMES = {"effects", "ambience", "music", "voice"};  // by sound::Channel
 
 host::Options now;
 
-}
+}  // namespace
 
 host::Options& host::options() { return now; }
 

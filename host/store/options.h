@@ -4,11 +4,11 @@
 namespace host {
 
 struct Options {
-  std::array<double, 4> volumes = {1, 1, 1, 1};            // by sound::Channel
+  std::array<double, 4> volumes = {1, 1, 1, 1};  // by sound::Channel
   double gamma = 1;
   bool full_screen = false, wide_screen = false, system_cursor = false;
   int performance_mode = 0, consent = 0;
 };
 Options& options();
 
-}
+}  // namespace host

@@ -1,21 +1,21 @@
-// The players' profiles. Each has a file of its own, called by a number, with the name as the player typed it inside; one
-// more file lists them, and one holds whose turn it is.
+// The players' profiles. Each has a file of its own, called by a number, with the name as the player typed it inside;
+// one more file lists them, and one holds whose turn it is.
 #include "platform/store.h"
 
 #include <algorithm>
 #include <charconv>
 
 #include "host/files.h"
-#include "host/store/json.h"
 #include "host/record.h"
 #include "host/reset.h"
+#include "host/store/json.h"
 #include "platform/device.h"
 
 namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int FORMAT = 1;                                  // a file with another one is from a newer game
+constexpr int FORMAT = 1;  // a file with another one is from a newer game
 constexpr char LIST[] = "profiles.json", SELECTED[] = "selected.json", PROFILE[] = "profile-";
 
 enum class File { UNREAD, SOUND, DAMAGED };
@@ -23,19 +23,19 @@ enum class File { UNREAD, SOUND, DAMAGED };
 struct Profile {
   int number = 0;
   std::string name;
-  std::optional<Value> table = {};                         // as last loaded or saved, even when the disk refused it
-  File file = File::UNREAD;                                // a damaged one must not be written over
+  std::optional<Value> table = {};  // as last loaded or saved, even when the disk refused it
+  File file = File::UNREAD;         // a damaged one must not be written over
 };
 
 std::vector<Profile> known;
-int selected = 0;                                          // a profile's number
-bool damaged = false;                                      // the list couldn't be read, and nobody has chosen since
-bool list_written = false, selection_written = false;      // as they are now
+int selected = 0;                                      // a profile's number
+bool damaged = false;                                  // the list couldn't be read, and nobody has chosen since
+bool list_written = false, selection_written = false;  // as they are now
 
 fs::path file_of(int number) { return host::user_file(PROFILE + std::to_string(number) + ".json"); }
 
 bool lies_there(const fs::path& path) {
-  std::error_code error;                                   // what can't be looked at can't be written either
+  std::error_code error;  // what can't be looked at can't be written either
   return fs::exists(path, error);
 }
 
@@ -80,7 +80,8 @@ std::optional<std::vector<Profile>> read_list() {
 // The number in a profile's file name, also in that of one set aside; 0 for other files.
 int number_in(const std::string& file) {
   int number = 0;
-  if (file.starts_with(PROFILE)) std::from_chars(file.data() + std::size(PROFILE) - 1, file.data() + file.size(), number);
+  if (file.starts_with(PROFILE))
+    std::from_chars(file.data() + std::size(PROFILE) - 1, file.data() + file.size(), number);
   return number > 0 && number < 2'000'000'000 ? number : 0;
 }
 
@@ -127,7 +128,7 @@ bool write_list() {
   return list_written && selection_written;
 }
 
-}
+}  // namespace
 
 void host::reset_store() {
   known.clear();
@@ -184,7 +185,7 @@ void remove(const std::string& name) {
   known.erase(known.begin() + (profile - known.data()));
   if (selected == number) selected = known.empty() ? 0 : known.front().number;
   list_written = selection_written = false;
-  if (write_list()) host::remove_file(file_of(number));               // else it comes back with the list at the next start
+  if (write_list()) host::remove_file(file_of(number));  // else it comes back with the list at the next start
 }
 
 std::optional<Value> load() {
@@ -212,4 +213,4 @@ bool save(const Value& table) {
   return write(file, Value::Map{{"name", profile->name}, {"table", table}}) && write_list();
 }
 
-}
+}  // namespace store

@@ -6,10 +6,10 @@
 #include <map>
 
 #include "game.h"
-#include "host/story/hand.h"
-#include "host/scene/pointer.h"
 #include "host/record.h"
+#include "host/scene/pointer.h"
 #include "host/scene/tree.h"
+#include "host/story/hand.h"
 
 namespace host {
 
@@ -102,29 +102,61 @@ bool video_playing(const Object& o, const std::string& path) {
 }
 
 struct Question {
-  size_t words;                            // that follow
+  size_t words;  // that follow
   Verdict (*ask)(const Words&);
 };
 const std::map<std::string, Question> QUESTIONS = {
-    {"screen", {1, [](const Words& w) -> Verdict {
-      const std::string screen = game::Screen();
-      return {screen == w[0], screen.empty() ? "a transition is under way" : "it is " + screen};
-    }}},
-    {"open", {1, [](const Words& w) -> Verdict { return {game::IsOpen(w[0]), ""}; }}},
-    {"zoomable", {0, [](const Words&) -> Verdict { return {zoomable(), ""}; }}},
-    {"free", {0, [](const Words&) -> Verdict { return {game::IsFree(), ""}; }}},
-    {"done", {1, [](const Words& w) -> Verdict { return {is_done(w[0]), ""}; }}},
-    {"has", {1, [](const Words& w) -> Verdict { return {has(w[0]), ""}; }}},
-    {"playing", {1, [](const Words& w) -> Verdict { return {playing(w[0]) || video_playing(*find(ROOT), w[0]), ""}; }}},
-    {"sent", {1, [](const Words& w) -> Verdict { return {record().sent.contains(std::atoi(w[0].c_str())), ""}; }}},
-    {"can", {2, [](const Words& w) -> Verdict {
-      if (w[0] != "press") throw Failure("say it as: can press NAME");
-      const Reach reached = reach(w[1]);
-      return {reached.at.has_value(), reached.why};
-    }}},
+    {"screen",
+     {1,
+      [](const Words& w) -> Verdict {
+        const std::string screen = game::Screen();
+        return {screen == w[0], screen.empty() ? "a transition is under way" : "it is " + screen};
+      }}},
+    {"open",
+     {1,
+      [](const Words& w) -> Verdict {
+        return {game::IsOpen(w[0]), ""};
+      }}},
+    {"zoomable",
+     {0,
+      [](const Words&) -> Verdict {
+        return {zoomable(), ""};
+      }}},
+    {"free",
+     {0,
+      [](const Words&) -> Verdict {
+        return {game::IsFree(), ""};
+      }}},
+    {"done",
+     {1,
+      [](const Words& w) -> Verdict {
+        return {is_done(w[0]), ""};
+      }}},
+    {"has",
+     {1,
+      [](const Words& w) -> Verdict {
+        return {has(w[0]), ""};
+      }}},
+    {"playing",
+     {1,
+      [](const Words& w) -> Verdict {
+        return {playing(w[0]) || video_playing(*find(ROOT), w[0]), ""};
+      }}},
+    {"sent",
+     {1,
+      [](const Words& w) -> Verdict {
+        return {record().sent.contains(std::atoi(w[0].c_str())), ""};
+      }}},
+    {"can",
+     {2,
+      [](const Words& w) -> Verdict {
+        if (w[0] != "press") throw Failure("say it as: can press NAME");
+        const Reach reached = reach(w[1]);
+        return {reached.at.has_value(), reached.why};
+      }}},
 };
 
-}
+}  // namespace
 
 Verdict check(const Words& condition) {
   if (condition.empty()) throw Failure("a condition is missing");
@@ -144,4 +176,4 @@ Verdict check(const Words& condition) {
   return known->second.ask(rest);
 }
 
-}
+}  // namespace host

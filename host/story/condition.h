@@ -8,8 +8,8 @@ using Words = std::vector<std::string>;
 
 struct Verdict {
   bool holds = false;
-  std::string instead;                     // what is there, where that helps
+  std::string instead;  // what is there, where that helps
 };
-Verdict check(const Words& condition);     // throws a Failure when there is no such condition
+Verdict check(const Words& condition);  // throws a Failure when there is no such condition
 
-}
+}  // namespace host

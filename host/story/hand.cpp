@@ -8,8 +8,8 @@ namespace host {
 
 namespace {
 
-constexpr double MOMENT = 0.2;             // for a movement of the hand; longer than an item's flight to the pointer
-constexpr double PAGING = 0.4;             // until the inventory stands still
+constexpr double MOMENT = 0.2;  // for a movement of the hand; longer than an item's flight to the pointer
+constexpr double PAGING = 0.4;  // until the inventory stands still
 
 bool on_view(scene::Point p) {
   const double margin = (device::app_width() - 1024) / 2;
@@ -53,7 +53,7 @@ void page_into_view(const std::string& item, const Run& run) {
   }
 }
 
-}
+}  // namespace
 
 Reach reach(const std::string& name) {
   const Object* o = find(name);
@@ -63,7 +63,7 @@ Reach reach(const std::string& name) {
   const Transform to_scene = scene_transform(*o);
   if (to_scene.a * to_scene.d == to_scene.b * to_scene.c) return {{}, "it is shrunk to nothing"};
   std::string why;
-  for (const int parts : {1, 3, 9})        // its middle first, then an ever finer look
+  for (const int parts : {1, 3, 9})  // its middle first, then an ever finer look
     for (int row = 0; row < parts; ++row)
       for (int column = 0; column < parts; ++column) {
         const scene::Point p =
@@ -85,7 +85,7 @@ void hover(const std::string& name, const Run& run) {
 
 void press(const std::string& name, const Run& run) {
   hover(name, run);
-  const Reach reached = reach(name);       // the pointer may have called something up
+  const Reach reached = reach(name);  // the pointer may have called something up
   if (!reached.at) throw Failure("once the pointer is there, " + reached.why);
   pointer_move(*reached.at);
   pointer_down(*reached.at);
@@ -106,4 +106,4 @@ void drag(const std::string& name, const std::string& onto, const Run& run) {
   pointer_up(to);
 }
 
-}
+}  // namespace host

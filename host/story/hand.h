@@ -14,8 +14,8 @@ struct Failure : std::runtime_error {
 };
 
 struct Reach {
-  std::optional<scene::Point> at;          // a spot where the object lies on top
-  std::string why;                         // there is none
+  std::optional<scene::Point> at;  // a spot where the object lies on top
+  std::string why;                 // there is none
 };
 Reach reach(const std::string& name);
 
@@ -23,6 +23,6 @@ Reach reach(const std::string& name);
 using Run = std::function<void(double seconds)>;
 void hover(const std::string& name, const Run&);
 void press(const std::string& name, const Run&);
-void drag(const std::string& name, const std::string& onto, const Run&);     // an item is paged into view first
+void drag(const std::string& name, const std::string& onto, const Run&);  // an item is paged into view first
 
-}
+}  // namespace host

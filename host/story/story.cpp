@@ -19,12 +19,12 @@
 #include <utility>
 
 #include "game.h"
-#include "host/scene/clock.h"
-#include "host/story/condition.h"
 #include "host/devices.h"
-#include "host/story/hand.h"
-#include "host/scene/pointer.h"
 #include "host/record.h"
+#include "host/scene/clock.h"
+#include "host/scene/pointer.h"
+#include "host/story/condition.h"
+#include "host/story/hand.h"
 
 namespace fs = std::filesystem;
 
@@ -32,20 +32,20 @@ namespace host {
 
 namespace {
 
-constexpr double PATIENCE = 120;           // seconds of game time that `until` waits
-constexpr double LOOK_AGAIN = 0.25;        // and how often it looks at least, while something moves
-constexpr int START_AGAIN = 75;            // exit status: the story goes on in a new program
+constexpr double PATIENCE = 120;     // seconds of game time that `until` waits
+constexpr double LOOK_AGAIN = 0.25;  // and how often it looks at least, while something moves
+constexpr int START_AGAIN = 75;      // exit status: the story goes on in a new program
 
 struct Step {
   fs::path file;
   int line;
   std::string text, verb;
-  Words words;                             // after the verb
+  Words words;  // after the verb
 };
 
 class Program;
 struct Verb {
-  size_t least, most;                      // words
+  size_t least, most;  // words
   void (*act)(Program&, const Words&);
 };
 extern const std::map<std::string, Verb> VERBS;
@@ -64,8 +64,10 @@ Words words_of(const std::string& line) {
     }
     if (!inside) words.emplace_back();
     inside = true;
-    if (c == '"') quoted = !quoted;
-    else words.back() += c;
+    if (c == '"')
+      quoted = !quoted;
+    else
+      words.back() += c;
   }
   return words;
 }
@@ -86,8 +88,10 @@ void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
     const size_t count = step.words.size();
     if (count < verb->second.least) throw Failure(place(step) + "\n  it has too few words");
     if (count > verb->second.most) throw Failure(place(step) + "\n  it has too many words");
-    if (step.verb == "include") read(file.parent_path() / step.words[0], steps, depth + 1);
-    else steps.push_back(std::move(step));
+    if (step.verb == "include")
+      read(file.parent_path() / step.words[0], steps, depth + 1);
+    else
+      steps.push_back(std::move(step));
   }
 }
 
@@ -95,9 +99,9 @@ void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
 
 // What one program leaves to the next.
 struct Handover {
-  size_t next = 0;                         // step
-  char screen[100] = "", chapter[100] = "";          // where the player is; "" where no save brings him back
-  bool over = false;                       // the program has come to its own end
+  size_t next = 0;                           // step
+  char screen[100] = "", chapter[100] = "";  // where the player is; "" where no save brings him back
+  bool over = false;                         // the program has come to its own end
 };
 
 class Program {
@@ -128,16 +132,16 @@ class Program {
 
   const Performance& performance;
   const std::vector<Step>& steps;
-  const fs::path& folder;                  // for the profiles, and for what the programs tell
+  const fs::path& folder;  // for the profiles, and for what the programs tell
   Handover& handover;
   std::ofstream log;
-  std::string screen;                      // last seen
-  bool game_over = true;                   // or not begun
+  std::string screen;     // last seen
+  bool game_over = true;  // or not begun
 };
 
 const std::map<std::string, Verb> VERBS = {
-    {"start", {0, 99, [](Program&, const Words&) {}}},               // see Program::play
-    {"include", {1, 1, [](Program&, const Words&) {}}},              // see read
+    {"start", {0, 99, [](Program&, const Words&) {}}},   // see Program::play
+    {"include", {1, 1, [](Program&, const Words&) {}}},  // see read
     {"press", {1, 1, [](Program& p, const Words& w) { press(w[0], p.hand); }}},
     {"drag", {2, 2, [](Program& p, const Words& w) { drag(w[0], w[1], p.hand); }}},
     {"hover", {1, 1, [](Program& p, const Words& w) { hover(w[0], p.hand); }}},
@@ -176,8 +180,9 @@ void Program::start() {
       const size_t sign = word.find('=');
       if (sign == word.npos) throw Failure("say it as: KEY=VALUE");
       const std::string key = word.substr(0, sign), value = word.substr(sign + 1);
-      if (key == "parameter" && i < handover.next) continue;       // it is for one start, the rest for all that follow
-      if (key != "profiles") settings[key] = value;
+      if (key == "parameter" && i < handover.next) continue;  // it is for one start, the rest for all that follow
+      if (key != "profiles")
+        settings[key] = value;
       else if (i == handover.next) {
         fs::remove_all(folder / "profiles");
         fs::copy(steps[i].file.parent_path() / value, folder / "profiles", fs::copy_options::recursive);
@@ -296,10 +301,10 @@ int play_all(const Performance& performance, const std::vector<Step>& steps, con
   return status;
 }
 
-}
+}  // namespace
 
 int play_story(const Performance& performance) {
-  const bool memory = access("/dev/shm", W_OK) == 0;       // where saves needn't wait for the disk
+  const bool memory = access("/dev/shm", W_OK) == 0;  // where saves needn't wait for the disk
   std::string folder = (memory ? "/dev/shm" : fs::temp_directory_path()) / fs::path("marrowgate-XXXXXX");
   int status = 1;
   try {
@@ -324,4 +329,4 @@ int play_story(const Performance& performance) {
   return status;
 }
 
-}
+}  // namespace host

@@ -8,15 +8,15 @@ namespace host {
 
 struct Performance {
   std::string file = {};
-  Settings settings = {};                  // of every start; the story adds its own
-  bool restarts = false;                   // the program ends and starts anew after every change of room
-  std::string log = {};                    // a file for all that happens, alike in every run; "": none
-  std::string pictures = {};               // a folder for what the window shows after each step; "": none
+  Settings settings = {};     // of every start; the story adds its own
+  bool restarts = false;      // the program ends and starts anew after every change of room
+  std::string log = {};       // a file for all that happens, alike in every run; "": none
+  std::string pictures = {};  // a folder for what the window shows after each step; "": none
   // Each start of the game is a process of its own, which begins with this: opening a window, if one is wanted. "", or
   // what is wrong.
   std::function<std::string()> begin = {};
-  std::function<double(double)> pass = {}; // lets so much game time pass at most, and says how much has
+  std::function<double(double)> pass = {};  // lets so much game time pass at most, and says how much has
 };
-int play_story(const Performance&);        // the program's exit status
+int play_story(const Performance&);  // the program's exit status
 
-}
+}  // namespace host

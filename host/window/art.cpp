@@ -19,7 +19,7 @@ namespace {
 
 constexpr scene::Rect WIDEST_VIEW = {-171, 0, 1366, 768};
 constexpr double USUAL_SIZE = 80;
-constexpr double FLOOR = 436;                              // below it things stand, above it they hang
+constexpr double FLOOR = 436;  // below it things stand, above it they hang
 
 bool is_gate(const std::string& name) {
   return name.starts_with("gzz_") || name.starts_with("grm_") || name.starts_with("gho_") || name.starts_with("gmg_");
@@ -45,7 +45,7 @@ struct Look {
   std::string motion;
   int stages = 0;
   bool touched = false;
-  bool known = true;                                       // each of its words
+  bool known = true;  // each of its words
 };
 
 const Look& read_look(const std::string& text) {
@@ -59,33 +59,48 @@ const Look& read_look(const std::string& text) {
   const std::string& first = look.words[0];
   const std::string kind = first.substr(0, first.find(':')),
                     colour = first.substr(std::min(first.size(), kind.size() + 1));
-  if (has({"glow", "halo", "star"}, kind)) look.kind = Look::LIGHT;
-  else if (kind == "close") look.kind = Look::WALL;
-  else if (kind == "movie" || backdrop(look.words)) look.kind = Look::BACKDROP;
-  else if (has({"black", "shade", "plain", "glass", "rod", "filling", "tick"}, kind)) look.kind = Look::FLAT_PIECE;
-  else if (piece(look.words, {1, 1}, 1)) look.kind = Look::PIECE;
+  if (has({"glow", "halo", "star"}, kind))
+    look.kind = Look::LIGHT;
+  else if (kind == "close")
+    look.kind = Look::WALL;
+  else if (kind == "movie" || backdrop(look.words))
+    look.kind = Look::BACKDROP;
+  else if (has({"black", "shade", "plain", "glass", "rod", "filling", "tick"}, kind))
+    look.kind = Look::FLAT_PIECE;
+  else if (piece(look.words, {1, 1}, 1))
+    look.kind = Look::PIECE;
   look.known = colour.empty() || colour_named(colour);
   for (const std::string& word : look.words) {
-    if (word == "flat") look.shadow = Shadow::NONE;
-    else if (word == "hangs") look.shadow = Shadow::THROWN;
-    else if (word == "stands") look.shadow = Shadow::STANDING;
-    else if (word == "touched") look.touched = true;
-    else if (word == "before") look.stages |= BEFORE;
-    else if (word == "during") look.stages |= DURING;
-    else if (word == "after") look.stages |= AFTER;
+    if (word == "flat")
+      look.shadow = Shadow::NONE;
+    else if (word == "hangs")
+      look.shadow = Shadow::THROWN;
+    else if (word == "stands")
+      look.shadow = Shadow::STANDING;
+    else if (word == "touched")
+      look.touched = true;
+    else if (word == "before")
+      look.stages |= BEFORE;
+    else if (word == "during")
+      look.stages |= DURING;
+    else if (word == "after")
+      look.stages |= AFTER;
     else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves",
-              "nears"},
+                  "nears"},
                  word))
       look.motion = word;
     else if (look.kind == Look::BACKDROP &&
              (has({"tiles", "stone", "cold", "dim", "dark"}, word) || word.starts_with("heap:")))
       continue;
-    else if (&word != &first || (look.kind == Look::ICON && word != "nothing")) look.known = false;
+    else if (&word != &first || (look.kind == Look::ICON && word != "nothing"))
+      look.known = false;
   }
   return look;
 }
 
-struct Picture { std::string file, icon, look; };          // the others while there is no file
+struct Picture {
+  std::string file, icon, look;
+};  // the others while there is no file
 
 std::map<std::string, Picture> read_stand_ins() {
   std::map<std::string, Picture> pictures;
@@ -122,8 +137,10 @@ const Picture& picture_at(const std::string& path) {
   static const std::map<std::string, Picture> stand_ins = read_stand_ins();
   const auto stand_in =
       std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
-  if (stand_in != stand_ins.end()) picture = stand_in->second;
-  else if (path.find("/miniback") != path.npos) picture.look = backdrop_at(path);
+  if (stand_in != stand_ins.end())
+    picture = stand_in->second;
+  else if (path.find("/miniback") != path.npos)
+    picture.look = backdrop_at(path);
   for (const char* ending : {".png", ".jpg", ".webp"})
     if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file))
       picture.file = file;
@@ -151,7 +168,7 @@ Image nine_slices(const Image& image, const std::array<double, 4>& cuts, scene::
 Ink movie(double x, double y) {
   const double far = std::hypot((x - 512) / 700, (y - 384) / 460), haze = clouds(x / 240, y / 150, 5);
   const Ink ink = mix(rgb(96, 80, 116), rgb(10, 8, 20), smooth(0, 1.1, far)).lit(float(0.5 + haze));
-  const double band = smooth(694, 700, y) + smooth(74, 68, y);                            // the black bars of a film
+  const double band = smooth(694, 700, y) + smooth(74, 68, y);  // the black bars of a film
   return mix(ink, rgb(0, 0, 0), clamp01(band));
 }
 
@@ -163,7 +180,7 @@ scene::Rect icon_place(const std::string& look, scene::Size size) {
   return {edge, edge, size.width - 2 * edge, size.height - 2 * edge};
 }
 
-}
+}  // namespace
 
 bool known_look(const std::string& look) { return read_look(look).known; }
 
@@ -203,7 +220,7 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   art.under_pointer |= look.touched;
   art.light = look.kind == Look::LIGHT;
 
-  if (art.area.width <= 0 || art.area.height <= 0) {       // a node without a size
+  if (art.area.width <= 0 || art.area.height <= 0) {  // a node without a size
     const double half = USUAL_SIZE / 2;
     art.area = look.kind == Look::BACKDROP ? WIDEST_VIEW
                                            : scene::Rect{o.offset_x - half, o.offset_y - half, USUAL_SIZE, USUAL_SIZE};
@@ -236,12 +253,13 @@ Image paint(const Art& art, double across, double down) {
   const Look& look = read_look(art.look);
   if (!art.file.empty()) {
     const Image original = taken_from(IMG_Load(art.file.c_str()));
-    if (art.cuts[0] > 0) image = nine_slices(original, art.cuts, {width, height}, across, down);
+    if (art.cuts[0] > 0)
+      image = nine_slices(original, art.cuts, {width, height}, across, down);
     else
       lay(image, original, {double(image.width) / original.width, 0, 0, double(image.height) / original.height, 0, 0});
   } else if (look.kind == Look::BACKDROP) {
     const Brush brush = backdrop(look.words).value_or(movie);
-    const double scale = 768 / height;                     // however large, it shows the same view
+    const double scale = 768 / height;  // however large, it shows the same view
     paint(image, across, down, [&](double x, double y) { return brush(512 + (x - width / 2) * scale, y * scale); });
   } else if (look.kind != Look::ICON) {
     const auto brush = look.kind == Look::WALL ? close_look(look.words, {width, height})
@@ -277,7 +295,7 @@ Image paint(const Art& art, double across, double down) {
   const Transform inside{1, 0, 0, 1, std::round(margin * across), std::round(margin * down)};
   lay(whole, image, inside);
   Image shadow = shadow_of(whole, margin * 0.5 * across);
-  if (art.shadow == Shadow::STANDING) {                    // a pool of darkness around the foot
+  if (art.shadow == Shadow::STANDING) {  // a pool of darkness around the foot
     const double foot = margin + height + 1, half = width * 0.56;
     paint(shadow, across, down, [&](double x, double y) {
       return Ink{0, 0, 0,
@@ -293,4 +311,4 @@ Image paint(const Art& art, double across, double down) {
   return out;
 }
 
-}
+}  // namespace host

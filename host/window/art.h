@@ -49,30 +49,30 @@
 
 namespace host {
 
-enum class Setting { FRONT, ROOM, SCENE };     // where an object is: in the interface, a location, a close-up or game
+enum class Setting { FRONT, ROOM, SCENE };  // where an object is: in the interface, a location, a close-up or game
 
 enum class Shadow { NONE, THROWN, STANDING };
-enum Stage { BEFORE = 1, DURING = 2, AFTER = 4 };          // of a clip
+enum Stage { BEFORE = 1, DURING = 2, AFTER = 4 };  // of a clip
 
 struct Art {
-  std::string look = {}, icon = {}, file = {};             // a picture's file has neither look nor icon
-  scene::Rect area = {};                                   // what it fills, in the object's own terms
+  std::string look = {}, icon = {}, file = {};  // a picture's file has neither look nor icon
+  scene::Rect area = {};                        // what it fills, in the object's own terms
   Shadow shadow = Shadow::NONE;
-  int dark = 0;                                            // how far from the light it stands, 0 to 4
-  bool light = false;                                      // is added to what lies below
-  bool shines = false;                                     // a candle, a lamp, a star
-  bool under_pointer = false;                              // is only seen while it, or what it hangs in, is touched
+  int dark = 0;                // how far from the light it stands, 0 to 4
+  bool light = false;          // is added to what lies below
+  bool shines = false;         // a candle, a lamp, a star
+  bool under_pointer = false;  // is only seen while it, or what it hangs in, is touched
   std::string motion = {};
-  int stages = 0;                                          // of the clip, in which it is seen; 0: always
-  std::array<double, 4> cuts = {};                         // of a grid's picture file: its inner columns and rows
-  double margin() const;                                   // around the area, for the shadow
-  std::string key() const;                                 // the same for what looks the same
+  int stages = 0;                   // of the clip, in which it is seen; 0: always
+  std::array<double, 4> cuts = {};  // of a grid's picture file: its inner columns and rows
+  double margin() const;            // around the area, for the shadow
+  std::string key() const;          // the same for what looks the same
 };
 
 // Nothing: there is nothing to see.
 std::optional<Art> art_of(const Object&, Setting, const Transform& to_scene);
-bool known_look(const std::string&);                       // whether each of its words is in the table
+bool known_look(const std::string&);  // whether each of its words is in the table
 // With its margin, in so many pixels for each unit.
 Image paint(const Art&, double across, double down);
 
-}
+}  // namespace host

@@ -33,8 +33,8 @@ enum class Roof { FLAT, SLOPED, ROUND, OPEN };
 struct Spot {
   Side side;
   double x, y, z;  // in the room: from its middle, below the eye, from the viewer
-  double fine;                                             // as much of it as one unit of the picture shows
-  double along() const { return side == Side::BACK ? x : side == Side::LEFT ? z + 1000 : -z; }    // a wall
+  double fine;     // as much of it as one unit of the picture shows
+  double along() const { return side == Side::BACK ? x : side == Side::LEFT ? z + 1000 : -z; }  // a wall
 };
 
 // How much nearer than the back wall's arch a round ceiling is in this direction; 0 where the walls are still upright.
@@ -52,7 +52,7 @@ Spot look_at(double px, double py, Roof roof) {
                        : roof == Roof::ROUND ? arch(dx, dy)
                                              : -dy / UP;
   Spot spot{Side::BACK, 0, 0, 0, 1};
-  double near = 1;                                         // how much nearer than the back wall
+  double near = 1;  // how much nearer than the back wall
   for (auto [side, t] :
        {std::pair(dx < 0 ? Side::LEFT : Side::RIGHT, across), {Side::FLOOR, dy / DOWN}, {Side::CEILING, above}})
     if (t > near) near = t, spot.side = side;
@@ -81,11 +81,11 @@ Ink chequers(double x, double z, Ink colour, double fine) {
   const bool dark = (int(std::floor(x / size + 0.5)) + int(std::floor(z / size))) & 1;
   const double vein = std::pow(1 - std::abs(2 * clouds(x / 60, z / 60, dark ? 5 : 7) - 1), 12.0) * 0.5;
   const double gap = std::max(line(x + size / 2, size, 1.2, fine), line(z, size, 1.2, fine));
-  return mix(dark ? colour.lit(0.4f) : colour.lit(1.25f), rgb(220, 205, 185), dark ? vein * 0.4 : 0).lit(
-      float((0.9 + 0.2 * clouds(x / 90, z / 90, 2) - (dark ? 0 : vein * 0.4)) * (1 - 0.7 * gap)));
+  return mix(dark ? colour.lit(0.4f) : colour.lit(1.25f), rgb(220, 205, 185), dark ? vein * 0.4 : 0)
+      .lit(float((0.9 + 0.2 * clouds(x / 90, z / 90, 2) - (dark ? 0 : vein * 0.4)) * (1 - 0.7 * gap)));
 }
 
-}
+}  // namespace
 
 Ink blocks(double x, double y, Ink colour, double fine, double width, double height) {
   const int row = int(std::floor(y / height));
@@ -93,7 +93,7 @@ Ink blocks(double x, double y, Ink colour, double fine, double width, double hei
   const int stone = int(std::floor(shift / width));
   const double lx = repeat(shift, width) - width / 2, ly = repeat(y, height) - height / 2;
   const double rough = (clouds(x / 11, y / 11, 4) - 0.5) * 5;
-  const double edge = -box(lx, ly, width / 2 - 1.2, height / 2 - 1.2, 7) + rough;      // from the joint inwards
+  const double edge = -box(lx, ly, width / 2 - 1.2, height / 2 - 1.2, 7) + rough;  // from the joint inwards
   const double face = 0.72 + 0.34 * chance(stone, row, 1) + 0.5 * (clouds(x / 26, y / 20, 6) - 0.5) +
                       0.3 * (noise(x / 3, y / 3, 2) - 0.5) * smooth(2.5, 0.6, fine);
   const double rim = smooth(0, 5, edge) - 0.16 * smooth(6, 2, edge) * (ly > 0 ? 1 : -1);
@@ -112,7 +112,7 @@ Ink wallpaper(double x, double y, Ink colour, double fine) {
   return colour.lit(float(0.88 + stripe + 0.1 * flower * smooth(3, 1, fine) + 0.1 * clouds(x / 40, y / 60, 3)));
 }
 
-Ink panelling(double x, double y, Ink colour, double fine) {           // y from its upper edge, 69 high
+Ink panelling(double x, double y, Ink colour, double fine) {  // y from its upper edge, 69 high
   const double grain = 0.8 + 0.4 * clouds(x / 30, y / 3, 11);
   if (y < 5) return colour.lit(float(1.35 * grain * smooth(-1, 2, y)));
   if (y < 7.5) return colour.lit(0.35f);
@@ -150,7 +150,7 @@ Ink window_light(double x, double y, double half_width, double top, double botto
   return GLASS[int(chance(pane, 1) * 5)].lit(float((1.5 + 0.7 * chance(pane, 2)) * (1 - 0.85 * lead)));
 }
 
-Ink facade(double x, double y, Ink colour, double fine) {              // the hotel or a house by night
+Ink facade(double x, double y, Ink colour, double fine) {  // the hotel or a house by night
   Ink wall = blocks(x, y, colour, fine, 34, 14);
   const double wx = repeat(x + 39, 78) - 39, wy = repeat(y + 190, 92) - 46;
   const int window = int(std::floor((x + 39) / 78)) * 31 + int(std::floor((y + 190) / 92));
@@ -211,7 +211,7 @@ Ink floor_of(const Room& room, const Spot& s) {
   return room.floor;
 }
 
-}
+}  // namespace
 
 Ink finish(Ink c, double x, double y, double dark) {
   const double corner = std::hypot((x - 512) / 760, (y - 400) / 560);
@@ -227,13 +227,17 @@ Ink paint_room(const Room& room, double px, double py) {
   const Spot s = look_at(px, py, room.roof);
   Ink colour;
   if (s.side == Side::CEILING && room.roof == Roof::OPEN) return finish(night_sky(px, py), px, py);
-  if (s.side == Side::FLOOR) colour = floor_of(room, s);
-  else if (s.side != Side::CEILING) colour = wall_of(room, s);
+  if (s.side == Side::FLOOR)
+    colour = floor_of(room, s);
+  else if (s.side != Side::CEILING)
+    colour = wall_of(room, s);
   else if (room.walls == Room::STONE || room.walls == Room::CHAPEL) {
     const double rib = smooth(26, 20, std::abs(repeat(s.z, 170) - 85));
     colour = blocks(std::atan2(s.x, -s.y) * 200, s.z, room.wall, s.fine).lit(float(0.8 + 0.5 * rib));
-  } else if (room.roof == Roof::SLOPED) colour = boards(std::abs(s.x) + s.y, s.z, room.wall, s.fine, 34);
-  else colour = room.wall.lit(float(0.55 + 0.2 * smooth(20, 16, std::abs(repeat(s.z, 150) - 75))));
+  } else if (room.roof == Roof::SLOPED)
+    colour = boards(std::abs(s.x) + s.y, s.z, room.wall, s.fine, 34);
+  else
+    colour = room.wall.lit(float(0.55 + 0.2 * smooth(20, 16, std::abs(repeat(s.z, 150) - 75))));
 
   // The lamp hangs a little before the back wall.
   const double lx = 0 - s.x, ly = room.lamp_y - EYE_Y - s.y, lz = DEPTH - 95 - s.z,
@@ -261,7 +265,7 @@ Ink paint_room(const Room& room, double px, double py) {
   return finish(out, px, py);
 }
 
-}
+}  // namespace
 
 static Brush in_light(const Terms& words, Brush outside) {
   Ink light = has(words, "cold") ? rgb(164, 190, 255) : rgb(255, 255, 255);
@@ -317,13 +321,18 @@ std::optional<Brush> close_look(const Terms& words, scene::Size size) {
   const Ink colour = colour_named(of).value_or(rgb(110, 76, 50));
   return [=](double x, double y) {
     Ink face;
-    if (of == "oak" || of == "sand") face = boards(x, y, colour, 0.5, 96);
-    else if (of == "stone" || of == "slate") face = blocks(x, y, colour, 0.5, 150, 84);
-    else if (of == "moss" || of == "green") face = ground(x, y + 200, 100, colour, colour, 3);
+    if (of == "oak" || of == "sand")
+      face = boards(x, y, colour, 0.5, 96);
+    else if (of == "stone" || of == "slate")
+      face = blocks(x, y, colour, 0.5, 150, 84);
+    else if (of == "moss" || of == "green")
+      face = ground(x, y + 200, 100, colour, colour, 3);
     else if (of == "iron" || of == "gold")
       face = colour.lit(float(0.75 + 0.3 * clouds(x / 3, y / 90, 2) + 0.3 * clouds(x / 60, y / 40, 3)));
-    else if (of == "ink" || of == "black") face = colour.lit(float(0.7 + 0.5 * clouds(x / 80, y / 80, 1)));
-    else face = wallpaper(x, y, colour, 0.5);
+    else if (of == "ink" || of == "black")
+      face = colour.lit(float(0.7 + 0.5 * clouds(x / 80, y / 80, 1)));
+    else
+      face = wallpaper(x, y, colour, 0.5);
     const double dx = (x / size.width - 0.5) * 2, dy = (y / size.height - 0.38) * 2, far = std::hypot(dx, dy);
     const Ink light = mix(rgb(255, 214, 158), rgb(70, 52, 62), smooth(0.1, 1.45, far));
     const Ink out = face.lit(light).lit(1.5f);
@@ -331,4 +340,4 @@ std::optional<Brush> close_look(const Terms& words, scene::Size size) {
   };
 }
 
-}
+}  // namespace host

@@ -9,9 +9,9 @@ namespace host {
 
 using Brush = std::function<Ink(double x, double y)>;
 
-using Terms = std::vector<std::string>;                    // of a look
+using Terms = std::vector<std::string>;  // of a look
 bool has(const Terms&, const std::string& word);
-std::optional<Ink> colour_named(const std::string&);       // plum, oak, moss ...
+std::optional<Ink> colour_named(const std::string&);  // plum, oak, moss ...
 
 // Painted in scene coordinates, as wide as the view in wide-screen mode. Nothing when the words name none.
 std::optional<Brush> backdrop(const Terms&);
@@ -19,8 +19,8 @@ std::optional<Brush> backdrop(const Terms&);
 std::optional<Brush> close_look(const Terms&, scene::Size);
 
 // What they are made of. `fine`: how much of it one unit of the picture shows.
-Ink blocks(double x, double y, Ink colour, double fine, double width = 84, double height = 38);     // of stone
+Ink blocks(double x, double y, Ink colour, double fine, double width = 84, double height = 38);  // of stone
 // What stands between a painted place and the eye: soft highlights, darker corners, and a little grain against banding.
 Ink finish(Ink, double x, double y, double dark = 1);
 
-}
+}  // namespace host

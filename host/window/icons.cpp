@@ -16,12 +16,12 @@ namespace {
 
 using Font = std::unique_ptr<TTF_Font, void (*)(TTF_Font*)>;
 
-constexpr int EMOJI_SIZE = 109;                            // the one size in which the emoji font has its pictures
+constexpr int EMOJI_SIZE = 109;  // the one size in which the emoji font has its pictures
 std::string emoji_file, serif_file;
-std::map<std::pair<std::string, int>, Font> fonts;            // by eighths of a pixel
+std::map<std::pair<std::string, int>, Font> fonts;  // by eighths of a pixel
 
 TTF_Font* font(const std::string& file, double size) {
-  if (fonts.size() > 200) fonts.clear();                   // a text that grows needs a font for each of its sizes
+  if (fonts.size() > 200) fonts.clear();  // a text that grows needs a font for each of its sizes
   const int eighths = std::max(8, int(std::lround(size * 8)));
   auto entry = fonts.find({file, eighths});
   if (entry == fonts.end()) {
@@ -48,7 +48,7 @@ std::string find_font(const std::string& file) {
 
 bool is_emoji(char32_t c) { return c >= 0x2190 && TTF_GlyphIsProvided32(font(emoji_file, EMOJI_SIZE), c); }
 bool is_flag_letter(char32_t c) { return c >= 0x1F1E6 && c <= 0x1F1FF; }
-bool changes_the_last(char32_t c) {                        // colour form, skin, keycap, tags
+bool changes_the_last(char32_t c) {  // colour form, skin, keycap, tags
   return c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF) || c == 0x20E3 || (c >= 0xE0020 && c <= 0xE007F);
 }
 
@@ -58,7 +58,7 @@ const Image& glyph(const std::string& text, Ink letters, scene::Size place) {
   static std::map<std::string, Image> known;
   static size_t pixels = 0;
   const auto keep = [](const std::string& key, Image image) -> const Image& {
-    if (pixels > 4'000'000) known.clear(), pixels = 0;     // what is made of them is kept elsewhere
+    if (pixels > 4'000'000) known.clear(), pixels = 0;  // what is made of them is kept elsewhere
     pixels += image.pixels.size();
     return known[key] = std::move(image);
   };
@@ -89,7 +89,7 @@ Transform fitted(const Image& image, scene::Rect place) {
   return {scale, 0, 0, scale, x, y};
 }
 
-}
+}  // namespace
 
 std::string open_fonts() {
   if (TTF_Init() != 0) return TTF_GetError();
@@ -128,7 +128,7 @@ std::vector<std::string> glyphs_in(const std::string& icon) {
 void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink letters) {
   const std::vector<std::string> glyphs = glyphs_in(icon);
   const int count = int(glyphs.size());
-  int columns = 1;                                         // as many as make the cells largest
+  int columns = 1;  // as many as make the cells largest
   const auto cell = [&](int c) { return std::min(place.width / c, place.height / ((count + c - 1) / c)); };
   for (int c = 2; c <= count; ++c)
     if (cell(c) > cell(columns)) columns = c;
@@ -144,10 +144,17 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink lette
 
 void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed) {
   static constexpr char COMMON[] =
-      "🧸🎩🕰️🎺🎻🪕🥁🪗🎷🔔🛎️🧲🧭⚓🗝️🔑💍💎👑🏆🎭🃏🎲♟️🧩🪆🪀🪁🎈🎎🏺⚱️🫖☕🍷🍾🍶🥄🍴🔪🧂🍎🍐🍋🍇🍄🥐🧀🌶️🥕🧺🧹🪣🪠🧽🧵🧶🪡✂️📏📐🖋️✏️📜📕📗📘"
-      "✉️📯📷🎥📻☎️🔭🔬⚗️🧪🌡️⚖️⛓️🪝🔨🪓⛏️🔧🪛🧰🪜🏹🛡️🗡️🧤🧣👒👞👢🧦👓🌂🐚🦋🐌🐞🦉🐈‍⬛🐀🦇🕷️🐸🪶🍁🌹🌻🌵🪴🪵🪨🥚🪞🖼️🪑🕯️";
+      "🧸🎩🕰️🎺🎻🪕🥁🪗🎷🔔🛎️🧲🧭⚓🗝️🔑💍💎👑🏆🎭🃏🎲♟️🧩🪆🪀🪁🎈🎎🏺⚱️🫖☕🍷🍾🍶🥄🍴🔪🧂🍎"
+      "🍐"
+      "🍋🍇🍄🥐🧀🌶️🥕🧺🧹🪣🪠🧽🧵🧶🪡✂️📏📐🖋️✏️📜📕📗📘"
+      "✉️📯📷🎥📻☎️🔭🔬⚗️🧪🌡️⚖️⛓️🪝🔨🪓⛏️🔧🪛🧰🪜🏹🛡️🗡️🧤🧣👒👞👢🧦👓🌂🐚🦋🐌🐞🦉"
+      "🐈"
+      "‍⬛🐀🦇🕷️🐸🪶🍁🌹🌻🌵🪴🪵🪨🥚🪞🖼️🪑🕯️";
   const std::vector<std::string> glyphs = glyphs_in(icon.empty() ? COMMON : icon);
-  struct Thing { double x, y, size, angle; Image image, shadow; };
+  struct Thing {
+    double x, y, size, angle;
+    Image image, shadow;
+  };
   std::vector<Thing> things;
   const double unit = place.height / 768;
   for (int i = 0; things.size() < 120 && i < 2000; ++i) {
@@ -156,16 +163,21 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
                  middle = std::hypot((x - 0.5) / 0.19, (y - 0.6) / 0.14);
     if (middle < 1 || noise(x * 7, y * 5, seed + 9) < mix(0.62, 0.3, smooth(0.38, 0.6, y)))
       continue;  // here more, there less
-    things.push_back({x, y, mix(44, 104, y) * mix(0.8, 1.25, pick(3)) * unit, (pick(4) - 0.5) * 2.4,
-                      glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}, {}), {}});
+    things.push_back({x,
+                      y,
+                      mix(44, 104, y) * mix(0.8, 1.25, pick(3)) * unit,
+                      (pick(4) - 0.5) * 2.4,
+                      glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}, {}),
+                      {}});
   }
   in_parallel(int(things.size()), [&](int i) {
     Thing& thing = things[i];
     const double room = thing.size * 0.8, scale = thing.size / std::max(thing.image.width, thing.image.height);
     const double c = std::cos(thing.angle) * scale, s = std::sin(thing.angle) * scale;
     Image turned(int(room * 2), int(room * 2));
-    lay(turned, thing.image, Transform{c, -s, s, c, room, room} *
-                                 Transform{1, 0, 0, 1, -thing.image.width / 2.0, -thing.image.height / 2.0});
+    lay(turned, thing.image,
+        Transform{c, -s, s, c, room, room} *
+            Transform{1, 0, 0, 1, -thing.image.width / 2.0, -thing.image.height / 2.0});
     thing.shadow = shadow_of(turned, thing.size * 0.07);
     // Darker at the back and at the sides, where the lamp hardly reaches.
     const float light = float(mix(0.5, 0.95, thing.y) * mix(1, 0.55, smooth(0.28, 0.5, std::abs(thing.x - 0.5))));
@@ -184,7 +196,7 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
 Image paint_text(const Paragraph& text, const TextStyle& style, double margin, double across, double down) {
   const std::string own = style.font.empty() ? "" : asset(style.font + ".ttf").string();
   const std::string& file = !own.empty() && std::filesystem::exists(own) ? own : serif_file;
-  const double scale = std::min(across, down);             // letters keep their proportions
+  const double scale = std::min(across, down);  // letters keep their proportions
   const auto pixels = [](double size, double by) { return int(std::lround(size * by)); };
   Image letters(pixels(text.bounds.width + 2 * margin, scale), pixels(text.bounds.height + 2 * margin, scale));
   TTF_Font* with = font(file, style.size * scale);
@@ -203,7 +215,7 @@ Image paint_text(const Paragraph& text, const TextStyle& style, double margin, d
   }
   const scene::Colour& c = style.colour;
   Image image(letters.width, letters.height);
-  if (c.r + c.g + c.b > 1.2) {                             // light letters stand out from whatever they lie on
+  if (c.r + c.g + c.b > 1.2) {  // light letters stand out from whatever they lie on
     const Image shadow = shadow_of(letters, style.size * 0.14 * scale);
     const double away = std::round(style.size * 0.05 * scale);
     for (int i = 0; i < 2; ++i) lay(image, shadow, {1, 0, 0, 1, 0, i * away}, 0.9f);
@@ -215,4 +227,4 @@ Image paint_text(const Paragraph& text, const TextStyle& style, double margin, d
   return stretched;
 }
 
-}
+}  // namespace host

@@ -21,4 +21,4 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
 // A text as `set_text` lays it, with a margin around it in which its shadow has room.
 Image paint_text(const Paragraph&, const TextStyle&, double margin, double across, double down);
 
-}
+}  // namespace host

@@ -21,8 +21,10 @@ void paint(Image& image, double across, double down, const std::function<Ink(dou
   const auto row = [&](int y) {
     for (int x = 0; x < image.width; ++x) image.at(x, y) = colour((x + 0.5) / across, (y + 0.5) / down);
   };
-  if (image.pixels.size() > 40'000) in_parallel(image.height, row);
-  else for (int y = 0; y < image.height; ++y) row(y);
+  if (image.pixels.size() > 40'000)
+    in_parallel(image.height, row);
+  else
+    for (int y = 0; y < image.height; ++y) row(y);
 }
 
 namespace {
@@ -39,7 +41,7 @@ Ink between(const Image& image, double x, double y) {
          (get(left, top + 1) * (1 - fx) + get(left + 1, top + 1) * fx) * fy;
 }
 
-}
+}  // namespace
 
 void lay(Image& onto, const Image& image, const Transform& place, float opacity) {
   const Transform back = place.inverse();
@@ -92,7 +94,7 @@ Image cropped(const Image& image) {
 
 Image doubled(const Image& image) {
   Image soft(image.width * 2, image.height * 2);
-  const auto smoothed = [&](int y) {                       // a bell over three by three pixels of the original
+  const auto smoothed = [&](int y) {  // a bell over three by three pixels of the original
     for (int x = 0; x < soft.width; ++x) {
       Ink sum;
       for (int dy = -1; dy <= 1; ++dy)
@@ -172,4 +174,4 @@ double box(double x, double y, double half_width, double half_height, double cor
   return std::hypot(std::max(dx, 0.0), std::max(dy, 0.0)) + std::min(std::max(dx, dy), 0.0) - corner;
 }
 
-}
+}  // namespace host

@@ -13,7 +13,7 @@ struct Ink {
   Ink operator*(float f) const { return {r * f, g * f, b * f, a * f}; }
   Ink operator+(Ink o) const { return {r + o.r, g + o.g, b + o.b, a + o.a}; }
   Ink under(Ink top) const { return top + *this * (1 - top.a); }
-  Ink lit(float f) const { return {r * f, g * f, b * f, a}; }              // brighter or darker, as opaque as before
+  Ink lit(float f) const { return {r * f, g * f, b * f, a}; }  // brighter or darker, as opaque as before
   Ink lit(Ink light) const { return {r * light.r, g * light.g, b * light.b, a}; }
 };
 inline Ink rgb(double r, double g, double b) { return {float(r / 255), float(g / 255), float(b / 255), 1}; }
@@ -33,9 +33,9 @@ void in_parallel(int count, const std::function<void(int)>&);
 void paint(Image&, double across, double down, const std::function<Ink(double x, double y)>&);
 // Lays a picture over another: `place` leads from the pixels of the one to those of the other.
 void lay(Image& onto, const Image&, const Transform& place, float opacity = 1);
-Image cropped(const Image&);                               // to what is not transparent
-Image doubled(const Image&);                               // twice as large, its edges smooth and yet clear
-Image shadow_of(const Image&, double radius);              // its soft black silhouette, of the same size
+Image cropped(const Image&);                   // to what is not transparent
+Image doubled(const Image&);                   // twice as large, its edges smooth and yet clear
+Image shadow_of(const Image&, double radius);  // its soft black silhouette, of the same size
 
 // ---- For painting by formula
 inline double mix(double a, double b, double t) { return a + (b - a) * t; }
@@ -47,9 +47,9 @@ inline double smooth(double from, double to, double x) {  // 0 before `from`, 1 
 }
 inline double repeat(double x, double period) { return x - std::floor(x / period) * period; }
 inline double bell(double distance, double radius) { return std::exp(-distance * distance / (radius * radius)); }
-double chance(int x, int y = 0, int seed = 0);             // 0 to 1, the same for the same numbers
-double noise(double x, double y, int seed = 0);            // 0 to 1, soft, about one bump a unit
-double clouds(double x, double y, int seed = 0);           // noise upon finer noise
+double chance(int x, int y = 0, int seed = 0);    // 0 to 1, the same for the same numbers
+double noise(double x, double y, int seed = 0);   // 0 to 1, soft, about one bump a unit
+double clouds(double x, double y, int seed = 0);  // noise upon finer noise
 double box(double x, double y, double half_width, double half_height,
            double corner);  // distance to its edge; inside: < 0
-}
+}  // namespace host

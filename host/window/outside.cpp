@@ -6,7 +6,7 @@ namespace host {
 
 namespace {
 
-constexpr double DEPTH = 620;                              // of the scene, as in the rooms
+constexpr double DEPTH = 620;  // of the scene, as in the rooms
 
 double stars(double x, double y) {
   const int cx = int(std::floor(x / 13)), cy = int(std::floor(y / 13));
@@ -15,7 +15,7 @@ double stars(double x, double y) {
   return bell(std::hypot(x - sx, y - sy), 0.7 + chance(cx, cy, 4)) * chance(cx, cy, 5);
 }
 
-Ink trees(Ink behind, double x, double y, double foot, double height, Ink colour, int seed) {    // a row of round tops
+Ink trees(Ink behind, double x, double y, double foot, double height, Ink colour, int seed) {  // a row of round tops
   const double top = foot - height * (0.55 + 0.45 * noise(x / (height * 0.7), 0.5, seed) +
                                       0.16 * noise(x / (height * 0.13), 0.5, seed + 1) +
                                       0.07 * noise(x / (height * 0.04), y / 9, seed + 2));
@@ -24,7 +24,7 @@ Ink trees(Ink behind, double x, double y, double foot, double height, Ink colour
   return mix(behind, colour.lit(float(leaf)), smooth(top - 1, top + 1.5, y));
 }
 
-}
+}  // namespace
 
 Ink night_sky(double x, double y, scene::Point moon_at, double radius) {
   const Ink sky = mix(rgb(14, 16, 40), rgb(66, 54, 96), clamp01(y / 430));
@@ -76,7 +76,7 @@ Ink garden(double x, double y) {
 Ink forest(double x, double y) {
   const double glade = std::hypot((x - 540) / 420, (y - 250) / 300);
   Ink out = mix(rgb(176, 204, 168), rgb(44, 74, 72), smooth(0.05, 1.1, glade));
-  for (int row = 0; row < 5; ++row) {                      // from far away to near
+  for (int row = 0; row < 5; ++row) {  // from far away to near
     const double near = row / 4.0, width = 60 + 150 * near * near,
                  foot = 372 + 130 * near * near + 6 * noise(x / 30, row, 2);
     const Ink colour = mix(rgb(112, 144, 126), rgb(24, 26, 24), std::pow(near, 0.7));
@@ -109,7 +109,7 @@ Ink forest(double x, double y) {
 
 Ink roof(double x, double y) {
   Ink out = night_sky(x, y);
-  for (int row = 0; row < 3; ++row) {                      // the town: houses with a few lit windows
+  for (int row = 0; row < 3; ++row) {  // the town: houses with a few lit windows
     const double width = 46 + 30 * row;
     const int house = int(std::floor((x + 17 * row) / width));
     const double lx = repeat(x + 17 * row, width),
@@ -124,7 +124,7 @@ Ink roof(double x, double y) {
   }
   constexpr double EDGE = 424;
   if (y > EDGE) {
-    const double depth = (y - EDGE) / 344, t = 0.9 + 2 * depth, u = (x - 512) / t / 34, z = -DEPTH / t / 17;   // slates
+    const double depth = (y - EDGE) / 344, t = 0.9 + 2 * depth, u = (x - 512) / t / 34, z = -DEPTH / t / 17;  // slates
     const int row = int(std::floor(z)), slate = int(std::floor(u + (row & 1) * 0.5));
     const double lx = u + (row & 1) * 0.5 - slate - 0.5, lz = z - row, lip = lz - 0.86 + 1.1 * lx * lx;
     const double face = 0.6 + 0.55 * chance(slate, row) + 0.5 * (clouds(x / 9, y / 7, 4) - 0.5) + 0.25 * lz;
@@ -132,7 +132,7 @@ Ink roof(double x, double y) {
     out = rgb(74, 80, 110).lit(float(face * gap));
     out = out + rgb(130, 140, 190) * float(0.12 * bell(x - 760, 240) * smooth(0.7, 0, depth));
   }
-  const double wall = y - (EDGE - 34);                     // the parapet, with posts
+  const double wall = y - (EDGE - 34);  // the parapet, with posts
   const bool post = std::abs(repeat(x - 512 + 128, 256) - 128) < 21;
   if (wall > (post ? -22 : 0) && y < EDGE + 10) {
     const double ledge = wall - (post ? -22 : 0);
@@ -198,8 +198,8 @@ Ink hotel_roof(const Wing& wing, double dx, double y, double width) {
 // A bare tree: each branch ends in two thinner ones, which follow it in the list.
 struct Branch {
   scene::Point from, to;
-  double reach;                                            // of all that grows on it, from where it begins
-  size_t next;                                             // the first that doesn't grow on it
+  double reach;  // of all that grows on it, from where it begins
+  size_t next;   // the first that doesn't grow on it
 };
 using Tree = std::vector<Branch>;
 
@@ -209,7 +209,8 @@ void grow(Tree& tree, scene::Point from, double angle, double length, int depth,
   const scene::Point to = {from.x + std::cos(angle) * length, from.y - std::sin(angle) * length};
   tree.push_back({from, to, length, 0});
   for (const int side : {-1, 1}) {
-    const double turn = side * (0.22 + 0.42 * chance(seed, depth, side)), share = 0.66 + 0.16 * chance(seed, depth, 5 + side);
+    const double turn = side * (0.22 + 0.42 * chance(seed, depth, side)),
+                 share = 0.66 + 0.16 * chance(seed, depth, 5 + side);
     grow(tree, to, angle + turn, length * share, depth - 1, seed * 2 + (side > 0));
   }
   tree[own].next = tree.size();
@@ -237,7 +238,7 @@ Tree tree_at(scene::Point foot, double angle, double length, int seed) {
   return tree;
 }
 
-}
+}  // namespace
 
 Ink hotel(double x, double y) {
   Ink out = night_sky(x, y, {760, 250}, 92);
@@ -296,4 +297,4 @@ Ink other_world(double x, double y) {  // a place between the worlds
   return finish(out, x, y, 0.9);
 }
 
-}
+}  // namespace host

@@ -56,7 +56,7 @@ Transform pose(const std::string& motion, double t, const Object& o, scene::Rect
 Stage stage_of(const Object& animation) {
   return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE;
 }
-}
+}  // namespace
 
 void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visible) {
   view = to_window;
@@ -107,7 +107,7 @@ void Painter::draw_own(const Object& o, const State& state) {
   set_clip(state.clip);
   if (o.kind == Kind::TEXT || o.kind == Kind::FIELD) return draw_text(o, state);
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
-  if (o.name.starts_with("gfx_") && !o.active) return;     // its activity is its only switch
+  if (o.name.starts_with("gfx_") && !o.active) return;  // its activity is its only switch
   std::optional<Art> art = art_of(o, state.setting, state.to_scene);
   if (!art || art->file.empty())
     if (const Object* screen = place_of(o.picture)) return draw_place(*screen, o, state);
@@ -119,7 +119,7 @@ void Painter::draw_own(const Object& o, const State& state) {
   if (art->stages && state.animation && !(art->stages & stage_of(*state.animation))) return;
 
   State posed = state;
-  if (o.kind == Kind::GRID) {                              // its corners may have been drawn askew, a line for instance
+  if (o.kind == Kind::GRID) {  // its corners may have been drawn askew, a line for instance
     const scene::Point corner = o.vertices[0], right = o.vertices[3], below = o.vertices[12];
     const double width = std::hypot(right.x - corner.x, right.y - corner.y),
                  height = std::hypot(below.x - corner.x, below.y - corner.y);
@@ -158,7 +158,7 @@ void Painter::draw_own(const Object& o, const State& state) {
   }
   if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * noise(now() * 7, number_of(o));
 
-  if (art->look == "movie" && !art->icon.empty()) {        // the picture stands still while what it shows comes nearer
+  if (art->look == "movie" && !art->icon.empty()) {  // the picture stands still while what it shows comes nearer
     Art screen = *art, things = *art;
     screen.icon.clear();
     things.look = "flat";
@@ -178,12 +178,12 @@ void Painter::draw_own(const Object& o, const State& state) {
 void Painter::draw_place(const Object& screen, const Object& picture, const State& state) {
   const scene::Rect area = bounds(picture);
   State inside = state;
-  if (in_place || !narrow(inside, area)) return;           // a place may hold a picture of itself
+  if (in_place || !narrow(inside, area)) return;  // a place may hold a picture of itself
   in_place = true;
   const double scale = area.height / 768;
   const Transform whole = view;
   view = view * state.to_scene * moved(area.x + area.width / 2, area.y) * scaled(scale, scale) * moved(-512, 0);
-  inside.to_scene = {};                                    // its things are lit as if they were seen in full
+  inside.to_scene = {};  // its things are lit as if they were seen in full
   draw(screen, inside);
   view = whole;
   in_place = false;
@@ -272,4 +272,4 @@ void Painter::draw_sparks(const Object& o, const State& state) {
   }
 }
 
-}
+}  // namespace host

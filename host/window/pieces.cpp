@@ -6,7 +6,7 @@ namespace host {
 
 namespace {
 
-struct Sheet {                                             // the place to paint on, seen from its middle
+struct Sheet {  // the place to paint on, seen from its middle
   double width, height, pixel;
   Ink colour;
   double cover(double distance) const { return smooth(pixel * 0.75, -pixel * 0.75, distance); }
@@ -30,7 +30,7 @@ Ink board(const Sheet& s, double x, double y, Ink fill, Ink rim, double thick, b
   const double out = s.edge(x, y, 5), in = s.edge(x, y, 5, thick);
   Ink face =
       wood(x, y, fill).lit(float(raised ? mix(1.35, 0.7, y / s.height + 0.5) : mix(0.8, 1.06, y / s.height + 0.5)));
-  face = face.lit(float(raised ? 1 : mix(0.55, 1, smooth(0, 9, -in))));                   // sunk below its rim
+  face = face.lit(float(raised ? 1 : mix(0.55, 1, smooth(0, 9, -in))));  // sunk below its rim
   const Ink frame = wood(x * 1.3, y * 1.3, rim).lit(bevel(s, x, y));
   const Ink seam = rgb(16, 9, 7);
   Ink ink = mix(frame, face, s.cover(in));
@@ -76,7 +76,7 @@ Ink parchment(const Sheet& s, double x, double y) {
   const Ink ink = mix(rgb(232, 212, 172), rgb(176, 136, 88), clamp01(0.75 * smooth(0.45, 0.85, stain) + 0.7 * age));
   return ink.lit(float(0.94 + 0.1 * noise(x / 1.6, y / 1.6, 2))) * float(s.cover(out));
 }
-Ink chart(const Sheet& s, double x, double y) {            // an old map: hills, a river, a grid, a rose
+Ink chart(const Sheet& s, double x, double y) {  // an old map: hills, a river, a grid, a rose
   Ink ink = parchment(s, x, y);
   const double land = clouds(x / 150 + 7, y / 150 + 3, 14) * 9, hill = std::abs(repeat(land, 1) - 0.5);
   const double river = std::abs(y - 60 * std::sin(x / 130) - 0.2 * x) - 5,
@@ -102,7 +102,7 @@ Ink book(const Sheet& s, double x, double y) {
   return mix(leather, paper, s.cover(page)) * float(s.cover(cover));
 }
 
-Ink frame(const Sheet& s, double x, double y) {            // what lies inside shows through
+Ink frame(const Sheet& s, double x, double y) {  // what lies inside shows through
   const double thick = std::min(26.0, std::min(s.width, s.height) / 5), out = s.edge(x, y, 6),
                in = s.edge(x, y, 6, thick);
   const double across = clamp01(-out / thick), swell = std::sin(across * M_PI);
@@ -111,7 +111,7 @@ Ink frame(const Sheet& s, double x, double y) {            // what lies inside s
             smooth(0.07, 0.03, std::abs(across - 0.86)) + smooth(0.05, 0.02, std::abs(across - 0.16)));
   const double corner = std::hypot(s.width / 2 - std::abs(x) - thick / 2, s.height / 2 - std::abs(y) - thick / 2);
   ink = mix(ink, brass(x, y, 1 - corner / thick * 1.5), s.cover(corner - thick * 0.42));
-  const double shade = 0.6 * smooth(-16, 0, in) * s.cover(in);                            // thrown on what lies inside
+  const double shade = 0.6 * smooth(-16, 0, in) * s.cover(in);  // thrown on what lies inside
   return mix(ink, Ink{0, 0, 0, float(shade)}, s.cover(in)) * float(s.cover(out));
 }
 
@@ -125,7 +125,7 @@ Ink filling(const Sheet& s, double x, double y) {
   return s.colour.lit(float(1.5 - 0.9 * (y / s.height + 0.5) + 0.5 * bell(y + s.height * 0.2, s.height * 0.12))) *
          float(s.cover(out));
 }
-Ink disc(const Sheet& s, double x, double y) {             // a knob, a token, a stone of a game
+Ink disc(const Sheet& s, double x, double y) {  // a knob, a token, a stone of a game
   const double radius = std::min(s.width, s.height) / 2 - 1, far = std::hypot(x, y),
                dome = std::hypot(x + radius * 0.3, y + radius * 0.38) / radius;
   Ink ink = s.colour.lit(float(1.45 - 0.75 * dome)) + rgb(255, 244, 220) * float(0.35 * bell(dome, 0.3));
@@ -191,7 +191,7 @@ Ink cloth(const Sheet& s, double x, double y) {
                       s.cover(std::abs(hem - 10) - 2));
   return ink * float(s.cover(-hem));
 }
-Ink rod(const Sheet& s, double x, double y) {              // a line, a wire, a ray: bright along its middle
+Ink rod(const Sheet& s, double x, double y) {  // a line, a wire, a ray: bright along its middle
   const double along = smooth(s.width / 2, s.width / 2 - std::min(8.0, s.width / 3), std::abs(x)),
                from = std::abs(y) / (s.height / 2);
   return s.colour.lit(float(1.7 - from)) * float(along * smooth(1, 0.35, from));
@@ -202,21 +202,21 @@ Ink glass(const Sheet& s, double x, double y) {
   const Ink pane = s.colour.lit(1.3f) * float(0.2 + 0.16 * shine);
   return mix(pane, s.colour.lit(0.5f), 0.8 * s.cover(std::abs(out + 1) - 1)) * float(s.cover(out));
 }
-Ink glow(const Sheet& s, double x, double y) {             // over the whole thing, fading towards its edge
+Ink glow(const Sheet& s, double x, double y) {  // over the whole thing, fading towards its edge
   const double far =
       std::pow(std::pow(std::abs(2 * x / s.width), 3.0) + std::pow(std::abs(2 * y / s.height), 3.0), 1 / 3.0);
   return s.colour * float(0.42 * smooth(1, 0.25, far));
 }
-Ink halo(const Sheet& s, double x, double y) {             // around a flame
+Ink halo(const Sheet& s, double x, double y) {  // around a flame
   return s.colour * float(0.8 * std::pow(clamp01(1 - std::hypot(x / s.width, y / s.height) * 2), 1.8));
 }
-Ink star(const Sheet& s, double x, double y) {             // four rays and a soft heart
+Ink star(const Sheet& s, double x, double y) {  // four rays and a soft heart
   const double half = std::min(s.width, s.height) / 2, u = std::abs(x) / half, v = std::abs(y) / half,
                far = std::hypot(u, v);
   const double rays = 0.05 / (u * v * 9 + 0.035) * std::pow(clamp01(1 - far), 1.5);
   return mix(s.colour, rgb(255, 255, 250), clamp01(1.4 - 3 * far)) * float(clamp01(rays + 1.3 * bell(far, 0.2)));
 }
-Ink dust(const Sheet& s, double x, double y) {             // a heap, thin and ragged at its edge
+Ink dust(const Sheet& s, double x, double y) {  // a heap, thin and ragged at its edge
   const double far = std::hypot(x / s.width, y / s.height) * 2 + 0.9 * (clouds(x / 17, y / 17, 7) - 0.5);
   return s.colour.lit(float(0.55 + 0.9 * clouds(x / 3, y / 2, 5))) * float(smooth(0.95, 0.7, far));
 }
@@ -224,22 +224,24 @@ Ink black(const Sheet&, double, double) { return {0, 0, 0, 1}; }
 Ink shade(const Sheet&, double, double) { return {0.02f, 0.01f, 0.03f, 0.62f}; }
 Ink plain(const Sheet& s, double, double) { return s.colour; }
 
-}
+}  // namespace
 
 std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
-  struct Kind { Piece paint; const char* colour; };
+  struct Kind {
+    Piece paint;
+    const char* colour;
+  };
   static const std::map<std::string, Kind> PIECES = {
-      {"panel", {panel, "oak"}},     {"button", {button, "oak"}},    {"slot", {slot, "oak"}},
-      {"caption", {caption, "ink"}}, {"plaque", {plaque, "gold"}},   {"paper", {parchment, "bone"}},
-      {"map", {chart, "bone"}},      {"book", {book, "wine"}},       {"frame", {frame, "oak"}},
-      {"bar", {bar, "oak"}},         {"filling", {filling, "gold"}}, {"disc", {disc, "gold"}},
-      {"tile", {tile, "stone"}},     {"ring", {ring, "gold"}},       {"tick", {tick, "gold"}},
-      {"cloth", {cloth, "wine"}},    {"rod", {rod, "gold"}},         {"glass", {glass, "blue"}},
-      {"glow", {glow, "light"}},     {"halo", {halo, "light"}},      {"star", {star, "light"}},
-      {"pointer", {pointer, "gold"}}, {"dust", {dust, "sand"}},
-      {"black", {black, "black"}},   {"shade", {shade, "black"}},    {"plain", {plain, "bone"}},
-      {"right", {arrow, "gold"}},    {"left", {arrow_left, "gold"}}, {"up", {arrow_up, "gold"}},
-      {"down", {arrow_down, "gold"}}};
+      {"panel", {panel, "oak"}},      {"button", {button, "oak"}},    {"slot", {slot, "oak"}},
+      {"caption", {caption, "ink"}},  {"plaque", {plaque, "gold"}},   {"paper", {parchment, "bone"}},
+      {"map", {chart, "bone"}},       {"book", {book, "wine"}},       {"frame", {frame, "oak"}},
+      {"bar", {bar, "oak"}},          {"filling", {filling, "gold"}}, {"disc", {disc, "gold"}},
+      {"tile", {tile, "stone"}},      {"ring", {ring, "gold"}},       {"tick", {tick, "gold"}},
+      {"cloth", {cloth, "wine"}},     {"rod", {rod, "gold"}},         {"glass", {glass, "blue"}},
+      {"glow", {glow, "light"}},      {"halo", {halo, "light"}},      {"star", {star, "light"}},
+      {"pointer", {pointer, "gold"}}, {"dust", {dust, "sand"}},       {"black", {black, "black"}},
+      {"shade", {shade, "black"}},    {"plain", {plain, "bone"}},     {"right", {arrow, "gold"}},
+      {"left", {arrow_left, "gold"}}, {"up", {arrow_up, "gold"}},     {"down", {arrow_down, "gold"}}};
   if (words.empty()) return {};
   const std::string& word = words.front();
   const size_t colon = word.find(':');
@@ -252,4 +254,4 @@ std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
   };
 }
 
-}
+}  // namespace host

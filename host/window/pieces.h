@@ -9,4 +9,4 @@ std::optional<Brush> piece(const Terms&, scene::Size, double pixel);
 // Tools and the like, on nothing. The same for a name that it doesn't know.
 std::optional<Brush> thing(const std::string& name, scene::Size, double pixel);
 
-}
+}  // namespace host

@@ -89,7 +89,7 @@ std::vector<Sint16> samples(double seconds, const std::function<double(double)>&
   return out;
 }
 
-}
+}  // namespace
 
 Speaker::Speaker() {
   open = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 && Mix_OpenAudio(RATE, AUDIO_S16SYS, SIDES, 1024) == 0;
@@ -111,8 +111,10 @@ Mix_Chunk* Speaker::sound_at(const std::string& path, sound::Channel channel) {
       chunk = Mix_LoadWAV(file.c_str());
   if (chunk || channel == sound::Channel::VOICE || channel == sound::Channel::AMBIENCE) return chunk;
   const int seed = int(std::hash<std::string>()(path) & 0xffff);
-  if (channel == sound::Channel::MUSIC) made = samples(48, [&](double t) { return music(t, seed); });
-  else made = samples(1.4, tone_named(path));
+  if (channel == sound::Channel::MUSIC)
+    made = samples(48, [&](double t) { return music(t, seed); });
+  else
+    made = samples(1.4, tone_named(path));
   return chunk = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(made.data()), Uint32(made.size() * sizeof(Sint16)));
 }
 
@@ -127,7 +129,7 @@ void Speaker::play(int number, sound::Channel channel, const std::string& path, 
   if (!chunk) return;
   const int loops = loop ? -1 : 0, track = fade_in > 0 ? Mix_FadeInChannel(-1, chunk, loops, int(fade_in * 1000))
                                                        : Mix_PlayChannel(-1, chunk, loops);
-  if (track < 0) return;                                   // more at once than anybody can tell apart
+  if (track < 0) return;  // more at once than anybody can tell apart
   tracks[track] = {number, channel};
   Mix_Volume(track, int(volumes[int(channel)] * MIX_MAX_VOLUME));
 }
@@ -135,8 +137,10 @@ void Speaker::play(int number, sound::Channel channel, const std::string& path, 
 void Speaker::stop(int number, double fade_out) {
   const int track = track_of(number);
   if (track < 0) return;
-  if (fade_out > 0) Mix_FadeOutChannel(track, int(fade_out * 1000));
-  else Mix_HaltChannel(track);
+  if (fade_out > 0)
+    Mix_FadeOutChannel(track, int(fade_out * 1000));
+  else
+    Mix_HaltChannel(track);
   tracks[track] = {};
 }
 
@@ -152,4 +156,4 @@ void Speaker::set_volume(sound::Channel channel, double volume) {
     if (tracks[i].number && tracks[i].channel == channel) Mix_Volume(int(i), int(volume * MIX_MAX_VOLUME));
 }
 
-}
+}  // namespace host

@@ -16,7 +16,7 @@ class Speaker {
   ~Speaker();
   Speaker(const Speaker&) = delete;
 
-  bool works() const { return open; }                      // false: the machine has no sound, and nothing is heard
+  bool works() const { return open; }  // false: the machine has no sound, and nothing is heard
   void play(int number, sound::Channel, const std::string& path, bool loop, double fade_in);
   void stop(int number, double fade_out);
   void pause(int number, bool);
@@ -24,13 +24,16 @@ class Speaker {
 
  private:
   Mix_Chunk* sound_at(const std::string& path, sound::Channel);
-  int track_of(int number) const;                          // of the mixer; -1: it plays no more
+  int track_of(int number) const;  // of the mixer; -1: it plays no more
 
   bool open = false;
   std::array<double, 4> volumes = {1, 1, 1, 1};
-  struct Track { int number = 0; sound::Channel channel = sound::Channel::EFFECTS; };
+  struct Track {
+    int number = 0;
+    sound::Channel channel = sound::Channel::EFFECTS;
+  };
   std::array<Track, 48> tracks;
-  std::map<std::string, std::pair<Mix_Chunk*, std::vector<Sint16>>> sounds;      // the samples of those made here
+  std::map<std::string, std::pair<Mix_Chunk*, std::vector<Sint16>>> sounds;  // the samples of those made here
 };
 
-}
+}  // namespace host

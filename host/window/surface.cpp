@@ -34,4 +34,4 @@ SDL_Surface* surface_of(const Image& image) {
   return surface;
 }
 
-}
+}  // namespace host

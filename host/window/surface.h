@@ -5,7 +5,7 @@
 
 namespace host {
 
-Image taken_from(SDL_Surface*);                            // which is freed; 1 pixel where there is none
-SDL_Surface* surface_of(const Image&);                     // 32 bits, alpha first
+Image taken_from(SDL_Surface*);         // which is freed; 1 pixel where there is none
+SDL_Surface* surface_of(const Image&);  // 32 bits, alpha first
 
-}
+}  // namespace host

@@ -6,10 +6,10 @@ namespace host {
 
 namespace {
 
-constexpr size_t ENOUGH = 256 << 20;                       // bytes, before what was long unseen is dropped
-constexpr int LARGEST = 4096;                              // pixels either way
+constexpr size_t ENOUGH = 256 << 20;  // bytes, before what was long unseen is dropped
+constexpr int LARGEST = 4096;         // pixels either way
 
-}
+}  // namespace
 
 void Textures::draw(const Sight& sight, const Maker& picture) {
   // A place that turns and stretches; what else a transform can do is left out.
@@ -45,13 +45,14 @@ void Textures::draw(const Sight& sight, const Maker& picture) {
       use = &one;
   }
   if (!use && rests_now && angle != 0) {
-    const Image upright = picture(across * 1.5, down * 1.5);           // finer than needed, since turning softens it
+    const Image upright = picture(across * 1.5, down * 1.5);  // finer than needed, since turning softens it
     const double c = std::cos(angle), s = std::sin(angle);
     const int w = int(std::ceil(std::abs(width * c) + std::abs(height * s))) + 2;
     const int h = int(std::ceil(std::abs(width * s) + std::abs(height * c))) + 2;
     Image image(w, h);
-    lay(image, upright, Transform{c, s, -s, c, w / 2.0, h / 2.0} * Transform{1 / 1.5, 0, 0, 1 / 1.5, 0, 0} *
-                            Transform{1, 0, 0, 1, -upright.width / 2.0, -upright.height / 2.0});
+    lay(image, upright,
+        Transform{c, s, -s, c, w / 2.0, h / 2.0} * Transform{1 / 1.5, 0, 0, 1 / 1.5, 0, 0} *
+            Transform{1, 0, 0, 1, -upright.width / 2.0, -upright.height / 2.0});
     use = &make(sight.key, image, width, height, angle);
   } else if (!use && rests_now) {
     use = &make(sight.key, picture(across, down), width, height, 0);
@@ -75,7 +76,8 @@ void Textures::draw(const Sight& sight, const Maker& picture) {
   int w = width, h = height;
   if (exact) SDL_QueryTexture(use->texture, nullptr, nullptr, &w, &h);
   const SDL_Rect onto{int(std::lround(middle.x - w / 2.0)), int(std::lround(middle.y - h / 2.0)), w, h};
-  if ((exact || angle == 0) && !mirrored) SDL_RenderCopy(renderer, use->texture, nullptr, &onto);
+  if ((exact || angle == 0) && !mirrored)
+    SDL_RenderCopy(renderer, use->texture, nullptr, &onto);
   else
     SDL_RenderCopyEx(renderer, use->texture, nullptr, &onto, angle * 180 / M_PI, nullptr,
                      mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
@@ -119,4 +121,4 @@ void Textures::clear() {
   bytes = 0;
 }
 
-}
+}  // namespace host

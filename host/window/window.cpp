@@ -7,9 +7,9 @@
 #include <cstdlib>
 #include <memory>
 
-#include "host/scene/clock.h"
 #include "host/devices.h"
 #include "host/files.h"
+#include "host/scene/clock.h"
 #include "host/scene/pointer.h"
 #include "host/session.h"
 #include "host/window/icons.h"
@@ -43,7 +43,7 @@ class Window : public Devices {
   // Shows the scene as it is now, until it is time for the next frame. Only with `play` do the pointer and the keys
   // reach the game. False: the player has closed the window.
   bool show(bool play);
-  double time_to_play();                                   // since it was last asked, in whole ticks
+  double time_to_play();  // since it was last asked, in whole ticks
 
   bool has_sound() override { return speaker->works(); }
   void play_sound(int number, sound::Channel channel, const std::string& path, bool loop, double fade_in) override {
@@ -66,7 +66,7 @@ class Window : public Devices {
 
  private:
   void draw();
-  void place_view();                                       // as large as the window allows, in its middle
+  void place_view();  // as large as the window allows, in its middle
   void take(const SDL_Event&);
   scene::Point in_scene(int x, int y) const;
   SDL_Cursor* cursor(const std::string& picture, int system_shape);
@@ -99,7 +99,7 @@ std::string Window::open(bool hidden) {
   if (const std::string missing = open_fonts(); !missing.empty()) return missing;
   SDL_DisplayMode screen{};
   SDL_GetDesktopDisplayMode(0, &screen);
-  const double room = 0.8 * screen.h / VIEW_HEIGHT;        // the desktop has bars of its own
+  const double room = 0.8 * screen.h / VIEW_HEIGHT;  // the desktop has bars of its own
   const double scale = hidden || (room < 1 && screen.h >= 820) ? 1 : room;
   window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale),
                             int(VIEW_HEIGHT * scale), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
@@ -110,7 +110,7 @@ std::string Window::open(bool hidden) {
     renderer = nullptr;
   }
   if (!renderer) {
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");   // straight to the display
+    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // straight to the display
     renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
   }
   if (!renderer) return SDL_GetError();
@@ -139,7 +139,7 @@ void Window::place_view() {
 }
 
 scene::Point Window::in_scene(int x, int y) const {
-  int width = 0, height = 0, pixels = 0, rows = 0;         // a fine screen has more pixels than the pointer counts
+  int width = 0, height = 0, pixels = 0, rows = 0;  // a fine screen has more pixels than the pointer counts
   SDL_GetWindowSize(window, &width, &height);
   SDL_GetRendererOutputSize(renderer, &pixels, &rows);
   return view.inverse()({double(x) * pixels / std::max(1, width), double(y) * rows / std::max(1, height)});
@@ -173,7 +173,7 @@ void Window::take(const SDL_Event& event) {
       if (const int code = key_code(event.key.keysym.sym)) key_down(code);
       return;
     case SDL_TEXTINPUT: return type_text(event.text.text);
-    case SDL_WINDOWEVENT:                                  // the player turns to something else, and back
+    case SDL_WINDOWEVENT:  // the player turns to something else, and back
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) call([] { messages::send(messages::PAUSE_SHOW); });
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) call([] { messages::send(messages::PAUSE_HIDE); });
   }
@@ -201,7 +201,7 @@ bool Window::show(bool play) {
 }
 
 double Window::time_to_play() {
-  constexpr double LONGEST = 0.25;                         // after a stop the game doesn't catch up
+  constexpr double LONGEST = 0.25;  // after a stop the game doesn't catch up
   const double now = seconds();
   played = std::max(played, now - LONGEST);
   const double ticks = std::floor((now - played) / TICK);
@@ -290,7 +290,7 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
     return shape = SDL_CreateSystemCursor(system_shape == 4    ? SDL_SYSTEM_CURSOR_HAND
                                           : system_shape == 10 ? SDL_SYSTEM_CURSOR_SIZEALL
                                                                : SDL_SYSTEM_CURSOR_ARROW);
-  return shape = painted({"", up ? "⬆️" : "❓", 20, up ? 4 : 20});      // these two not every system has
+  return shape = painted({"", up ? "⬆️" : "❓", 20, up ? 4 : 20});  // these two not every system has
 }
 
 bool Window::save_picture(const std::string& file) {
@@ -306,7 +306,7 @@ bool Window::save_picture(const std::string& file) {
   return saved;
 }
 
-}
+}  // namespace
 
 namespace {
 
@@ -316,11 +316,11 @@ std::string open(bool hidden) {
     return "The game can't open its window: " + trouble;
   the_window = std::move(window);
   devices = the_window.get();
-  std::atexit(close_window);                               // while all that it needs still stands
+  std::atexit(close_window);  // while all that it needs still stands
   return "";
 }
 
-}
+}  // namespace
 
 std::string open_window() { return open(false); }
 std::string open_hidden_window() { return open(true); }
@@ -344,4 +344,4 @@ double watch(double seconds) {
   return passing;
 }
 
-}
+}  // namespace host

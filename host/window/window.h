@@ -7,8 +7,8 @@ namespace host {
 
 // Before the game. "", or in a line why there can be none.
 std::string open_window();
-std::string open_hidden_window();                          // where there is no display: for pictures alone
-void close_window();                                       // the program's end does it too
+std::string open_hidden_window();  // where there is no display: for pictures alone
+void close_window();               // the program's end does it too
 
 // Lets the game run at its own pace until it quits or the player closes the window.
 void play_in_window();
@@ -17,4 +17,4 @@ void play_in_window();
 // is seen, the player's does nothing. Once the player has closed the window, the story goes on unseen.
 double watch(double seconds);
 
-}
+}  // namespace host

@@ -23,17 +23,21 @@ using common_impl::Hint, common_impl::hint;
 Module rm_hall() {
   Module m = {"rm_hall"};
   m["Init"] = [] {
-    hint["get_key"] = {.type = Hint::GET, .get_obj = "spr_cupboard_key", .room = "rm_hall", .zz = "zz_cupboard",
+    hint["get_key"] = {.type = Hint::GET,
+                       .get_obj = "spr_cupboard_key",
+                       .room = "rm_hall",
+                       .zz = "zz_cupboard",
                        .zz_gate = "gzz_hall_cupboard"};
     hint["use_key"] = {.type = Hint::USE, .inv_obj = "inv_key", .use_place = "obj_hall_use_key", .room = "rm_hall"};
     scene::set("spr_hall_bell", {.press = [] {
-      for (const char* type : {"coin", "achievement"}) interface::PanelNotificationShow(type, {.raw = "Found at last"});
-    }});
+                 for (const char* type : {"coin", "achievement"})
+                   interface::PanelNotificationShow(type, {.raw = "Found at last"});
+               }});
     modules::Load({"zz_cupboard"});
     scene::set("spr_cupboard_key", {.press = [] {
-      cmn::SetEventDone("get_key");
-      cmn::CallEventHandler("get_key");
-    }});
+                 cmn::SetEventDone("get_key");
+                 cmn::CallEventHandler("get_key");
+               }});
     cmn::AddSubscriber("get_key", [] { interface::InventoryItemAdd("inv_key", "spr_cupboard_key"); });
     cmn::AddSubscriber("use_key", [] {
       interface::InventoryItemRemove("inv_key");
@@ -101,27 +105,28 @@ void start(const std::string& parameter) {
   if (device::setting("header") == "yes") interface::WidgetAdd("int_taskheader", 8);
   interface::WidgetsAdd(&interface::WidgetRow::story);
   const std::vector<common::Screen> screens = {
-    {"rm_hall", rm_hall},
-    {"rm_cellar", rm_cellar},
-    {"rm_parlour", rm_parlour},
-    {"rm_salon", rm_salon},
-    {"rm_gallery", rm_gallery},
-    {"ho_attic", ho_attic},
-    {"ho_pantry", ho_pantry},
-    {"mg_clock", [] { return puzzle("clock"); }},
-    {"mg_piano", [] { return puzzle("piano"); }},
-    {"rm_lobbyext", rm_lobbyext},
-    {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
+      {"rm_hall", rm_hall},
+      {"rm_cellar", rm_cellar},
+      {"rm_parlour", rm_parlour},
+      {"rm_salon", rm_salon},
+      {"rm_gallery", rm_gallery},
+      {"ho_attic", ho_attic},
+      {"ho_pantry", ho_pantry},
+      {"mg_clock", [] { return puzzle("clock"); }},
+      {"mg_piano", [] { return puzzle("piano"); }},
+      {"rm_lobbyext", rm_lobbyext},
+      {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
   };
   game::chapter = {.progress_names = {
-    "get_key", "use_key", "opn_cellar",
-    "win_clock", "win_piano",
-    "get_candle", "get_book", "get_torch", "get_magnifier", "get_umbrella", "get_coin1", "get_coin2", "get_coin3",
-    "get_bag", "get_scissors", "use_scissors", "get_photo", "get_hammer", "use_hammer", "get_bell",
-    "win_house", "opn_attic", "win_attic", "win_pantry", "win_coalbox",
-    "opn_lobbyext", "use_button", "opn_jamesandjessicasroomext", "clk_bell",
-    "use_book", "dlg_salon_james_1", "dlg_salon_hepin_1",
-  }};
+                       "get_key",       "use_key",      "opn_cellar",        "win_clock",
+                       "win_piano",     "get_candle",   "get_book",          "get_torch",
+                       "get_magnifier", "get_umbrella", "get_coin1",         "get_coin2",
+                       "get_coin3",     "get_bag",      "get_scissors",      "use_scissors",
+                       "get_photo",     "get_hammer",   "use_hammer",        "get_bell",
+                       "win_house",     "opn_attic",    "win_attic",         "win_pantry",
+                       "win_coalbox",   "opn_lobbyext", "use_button",        "opn_jamesandjessicasroomext",
+                       "clk_bell",      "use_book",     "dlg_salon_james_1", "dlg_salon_hepin_1",
+                   }};
   for (const auto& screen : screens) game::chapter.room_names.push_back(screen.name);
   mark_map();
   common::InitInventory("test", test_inv);
@@ -133,7 +138,7 @@ void start(const std::string& parameter) {
   device::set_wide_screen(device::setting("wide") == "yes");
 }
 
-}
+}  // namespace
 
 void finish(const std::string& element) {
   cmn::SetEventDone(element);

@@ -2,7 +2,7 @@
 #include "shared/modules.h"
 
 void add_test_chapter();
-void finish(const std::string& element);                 // the player has done it
+void finish(const std::string& element);  // the player has done it
 
 Module rm_parlour();
 Module rm_salon();

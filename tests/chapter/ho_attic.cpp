@@ -3,11 +3,13 @@
 #include "tests/chapter/chapter.h"
 using namespace content;
 
+// clang-format off
 constexpr HoScene ATTIC = {
   .level = "test", .location = "hall", .name = "attic",
   .reward = "lantern",
   .tasks = {{"violin"}, {"bell"}, {"compass"}, {"owl"}, {"teapot"}, {"dice", 3},
             {"masks"}, {"crown"}, {"hat"}, {"hourglass"}, {"key"}, {"ring"}},
   .reveals = {{"ring", "scissors", {{gone, "spr_attic_parcel"}}}}};
+// clang-format on
 
 Module ho_attic() { return module_of(ATTIC); }

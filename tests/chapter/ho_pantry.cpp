@@ -6,26 +6,32 @@
 
 namespace {
 
-const std::vector<std::string> THINGS = {"cup", "plate", "bottle", "jar", "cheese",
+const std::vector<std::string> THINGS = {"cup",   "plate",  "bottle", "jar",  "cheese",
                                          "bread", "candle", "basket", "broom"};
 
 void stand(const std::string& place) { scene::set(place, {.input = false, .tint = scene::Colour{}}); }
 
-}
+}  // namespace
 
 Module ho_pantry() {
   Module m = {"ho_pantry"};
   m["Init"] = [] {
     game::chapter.relations["ho_pantry"].exitroom = "rm_cellar";
-    cmn::AddSubscriber("win_pantry", [] {
-      for (const auto& found : common_impl::FindRecord("win_pantry")->found) stand(found.object);
-    }, "ho_pantry");
+    cmn::AddSubscriber(
+        "win_pantry",
+        [] {
+          for (const auto& found : common_impl::FindRecord("win_pantry")->found) stand(found.object);
+        },
+        "ho_pantry");
     cmn::AddSubscriber("win_pantry", [] {
       if (cmn::IsEventDone("win_pantry")) interface::InventoryItemAdd("inv_pie", "spr_pantry_win");
     });
-    cmn::AddSubscriber("win_pantry", [] {
-      if (cmn::IsEventDone("win_pantry")) scene::remove("gho_cellar_pantry");
-    }, "rm_cellar");
+    cmn::AddSubscriber(
+        "win_pantry",
+        [] {
+          if (cmn::IsEventDone("win_pantry")) scene::remove("gho_cellar_pantry");
+        },
+        "rm_cellar");
   };
   m["PreOpen"] = [] { interface::ItemPanelShow(THINGS); };
   m["ItemFound"] = [](const Arguments& item) {

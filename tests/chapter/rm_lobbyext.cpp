@@ -1,5 +1,5 @@
-// The lobby as it once was: things to remark on, a letter with a photograph in it, lessons, and a door that a button opens.
-// Behind that door a bell sends everybody out of the lobby for good.
+// The lobby as it once was: things to remark on, a letter with a photograph in it, lessons, and a door that a button
+// opens. Behind that door a bell sends everybody out of the lobby for good.
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"
@@ -29,7 +29,7 @@ void open_window(const char* button, const char* dialog) {
   scene::set(button, {.press = [dialog] { common::DialogWindowShow(dialog); }});
 }
 
-}
+}  // namespace
 
 Module rm_lobbyext() {
   Module m = {"rm_lobbyext"};
@@ -38,8 +38,8 @@ Module rm_lobbyext() {
     open_window("btn_letter_photo", "photo");
     auto& pages = common_impl::tutorial_pages;
     pages["tutorial_page_1"] = {.at = {512, 300}, .noskip = true, .answered = [](bool yes) {
-      if (yes) common_impl::TutorialShow("tutorial_page_book");
-    }};
+                                  if (yes) common_impl::TutorialShow("tutorial_page_book");
+                                }};
     pages["tutorial_page_book"] = {.at = {660, 240}, .arrows = {{{0, -90}, 3.14, "spr_lobbyext_letter"}}};
     scene::set("spr_lobbyext_teacher", {.press = [] { common_impl::TutorialShow("tutorial_page_1"); }});
     scene::set("spr_lobbyext_book", {.press = [] { common_impl::TutorialShow("tutorial_page_book"); }});

@@ -10,12 +10,13 @@ using common_impl::Hint, common_impl::hint;
 namespace {
 
 // A press on the picture takes it; `then` follows.
-void can_take(const std::string& name, const std::string& picture, std::function<void()> then = [] {}) {
+void can_take(
+    const std::string& name, const std::string& picture, std::function<void()> then = [] {}) {
   scene::set(picture, {.press = [=] {
-    cmn::GetItem();
-    finish("get_" + name);
-    then();
-  }});
+               cmn::GetItem();
+               finish("get_" + name);
+               then();
+             }});
   cmn::AddSubscriber("get_" + name, [=] { interface::InventoryItemAdd("inv_" + name, picture); });
 }
 
@@ -25,7 +26,8 @@ void can_take_coin(const std::string& element, const std::string& picture) {
   cmn::AddSubscriber(element, [=] {
     int found = 0;
     for (const char* coin : {"get_coin1", "get_coin2", "get_coin3"}) found += cmn::IsEventDone(coin);
-    interface::InventoryItemAdd("inv_coin", picture, "", [=] { scene::set("txt_coin_num", {.raw = std::to_string(found)}); });
+    interface::InventoryItemAdd("inv_coin", picture, "",
+                                [=] { scene::set("txt_coin_num", {.raw = std::to_string(found)}); });
   });
 }
 
@@ -43,7 +45,7 @@ bool use_scissors() {
   return true;
 }
 
-}
+}  // namespace
 
 Module rm_parlour() {
   Module m = {"rm_parlour"};

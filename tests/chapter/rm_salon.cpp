@@ -8,23 +8,27 @@
 namespace {
 
 void talk() {
-  common_impl::DialogCharacterStart({
-    .name = "james_1", .lines = common_impl::DialogLines("salon_james_1"),
-    .away = {"spr_salon_james", "spr_salon_jessica"}, .icons = {"james", "jassica", "james"},
-    .end = [] { common_impl::ShowBbt("bbt_salon_ring"); }});
+  common_impl::DialogCharacterStart({.name = "james_1",
+                                     .lines = common_impl::DialogLines("salon_james_1"),
+                                     .away = {"spr_salon_james", "spr_salon_jessica"},
+                                     .icons = {"james", "jassica", "james"},
+                                     .end = [] { common_impl::ShowBbt("bbt_salon_ring"); }});
 }
 
 // Hepin has a line to begin with, two answers, and a line to end with.
 void ask_hepin() {
-  common_impl::DialogCharacterStart({
-    .name = "hepin_1", .lines = 2, .away = {"spr_salon_hepin"}, .icons = {"happin", "happin"},
-    .questions = {{1}, {2}}, .questions_at = 1});
+  common_impl::DialogCharacterStart({.name = "hepin_1",
+                                     .lines = 2,
+                                     .away = {"spr_salon_hepin"},
+                                     .icons = {"happin", "happin"},
+                                     .questions = {{1}, {2}},
+                                     .questions_at = 1});
 }
 
 void tell_fortune() {
-  interface::DialogStoryShow("spr_salon_future", "str_salon_future_1", [] {
-    interface::DialogStoryShow("spr_salon_future", "str_salon_future_2", {});
-  }, interface::DialogStoryHide, 2);
+  interface::DialogStoryShow(
+      "spr_salon_future", "str_salon_future_1",
+      [] { interface::DialogStoryShow("spr_salon_future", "str_salon_future_2", {}); }, interface::DialogStoryHide, 2);
 }
 
 // Everybody smile: nothing but the room is in the picture.
@@ -44,7 +48,7 @@ void read(const std::string& small) {
   for (const auto& picture : {small, small + "_big"}) scene::set(picture, {.press = [=] { cmn::NoteScale(small); }});
 }
 
-}
+}  // namespace
 
 Module rm_salon() {
   Module m = {"rm_salon"};
@@ -54,10 +58,10 @@ Module rm_salon() {
     modules::Load({"zz_desk", {{"PreClose", [] { cmn::NoteScaleClose("spr_desk_letter"); }}}});
     for (const char* who : {"spr_salon_james", "spr_salon_jessica"}) scene::set(who, {.press = talk});
     scene::set("spr_salon_projector", {.press = [] {
-      cmn::PlayDialogVideo("vid_salon_film", [](bool skipped) {
-        common_impl::ShowBbt(skipped ? "bbt_salon_film_skipped" : "bbt_salon_film");
-      });
-    }});
+                 cmn::PlayDialogVideo("vid_salon_film", [](bool skipped) {
+                   common_impl::ShowBbt(skipped ? "bbt_salon_film_skipped" : "bbt_salon_film");
+                 });
+               }});
     scene::set("spr_salon_hepin", {.press = ask_hepin});
     scene::set("spr_salon_crystal", {.press = tell_fortune});
     scene::set("spr_salon_rules", {.press = [] { interface::DialogShow("str_salon_rules"); }});

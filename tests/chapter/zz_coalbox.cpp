@@ -29,9 +29,9 @@ Module zz_coalbox() {
   return m;
 }
 
-}
+}  // namespace
 
-void init_coalbox() {                                    // with its location
+void init_coalbox() {  // with its location
   modules::Load(zz_coalbox());
   for (const auto& ghost : GHOSTS) scene::set(ghost, {.press = [=] { cmn::HoTaskFind(ghost, "ghost", BOX); }});
   cmn::AddSubscriber("win_coalbox", [] {

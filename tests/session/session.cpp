@@ -6,8 +6,8 @@
 #include <filesystem>
 
 #include "game.h"
-#include "host/scene/clock.h"
 #include "host/record.h"
+#include "host/scene/clock.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/messages.h"
@@ -17,7 +17,7 @@ namespace {
 std::vector<std::string> events;
 std::function<void()> in_start;
 void note(const std::string& event) { events.push_back(event); }
-}
+}  // namespace
 
 namespace game {
 void Start(const std::string& level, const std::string& parameter) {
@@ -30,7 +30,7 @@ bool IsOpen(const std::string&) { return false; }
 bool IsFree() { return true; }
 bool HasItem(const std::string&) { return false; }
 Value Saved() { return {}; }
-}
+}  // namespace game
 
 namespace {
 
@@ -54,7 +54,8 @@ struct Session : testing::Test {
   }
   // Everything that could be heard of later.
   static void set_the_stage() {
-    scene::create(scene::Kind::TIMER, "tmr_old", {.playing = true, .time = 0.5, .end = [] { note("timer"); }}, host::LEVEL);
+    scene::create(scene::Kind::TIMER, "tmr_old", {.playing = true, .time = 0.5, .end = [] { note("timer"); }},
+                  host::LEVEL);
     scene::create(scene::Kind::NODE, "obj_old", {}, host::INTERFACE);
     scene::animate("obj_old", scene::Channel::X, {{0, 0, 0}, {0.5, 0, 9}}, {.end = [] { note("animation"); }});
     sound::play(sound::Channel::VOICE, "aud_old", {.end = [] { note("sound"); }});
@@ -65,12 +66,17 @@ struct Session : testing::Test {
 TEST_F(Session, SwitchesTheLevelOnceTheRunningCallHasReturned) {
   set_the_stage();
   messages::subscribe("Event", [](const Value&) { note("subscriber"); });
-  scene::create(scene::Kind::TIMER, "tmr_switch", {.playing = true, .time = 0.1, .end = [] {
-    device::switch_level("level1");
-    device::switch_level("level2", "7");
-    EXPECT_TRUE(device::level_loading());
-    note(scene::exists("obj_old") ? "goes on" : "cut off");
-  }}, host::LEVEL);
+  scene::create(scene::Kind::TIMER, "tmr_switch",
+                {.playing = true,
+                 .time = 0.1,
+                 .end =
+                     [] {
+                       device::switch_level("level1");
+                       device::switch_level("level2", "7");
+                       EXPECT_TRUE(device::level_loading());
+                       note(scene::exists("obj_old") ? "goes on" : "cut off");
+                     }},
+                host::LEVEL);
   in_start = [] {
     EXPECT_FALSE(scene::exists("obj_old"));
     EXPECT_TRUE(scene::exists(host::LEVEL) && scene::exists(host::INTERFACE));
@@ -104,4 +110,4 @@ TEST_F(Session, ClosesAndStartsAfresh) {
   EXPECT_EQ(events, (Events{"closing", "start  "})) << "subscriptions end with the program";
 }
 
-}
+}  // namespace

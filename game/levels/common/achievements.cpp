@@ -17,10 +17,10 @@ void CheckGiveCustomAchiev(const std::string& id) {
   }
 }
 
-void CountAchiev(int AchievementCounts::* counter) {
+void CountAchiev(int AchievementCounts::*counter) {
   const int count = ++(game_data.achievements.count.*counter);
   for (const Achievement& a : ACHIEVEMENTS)
     if (a.counter == counter && a.threshold == count) CheckGiveCustomAchiev(a.id);
 }
 
-}
+}  // namespace common_impl

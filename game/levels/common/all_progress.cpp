@@ -28,4 +28,4 @@ bool IsAllProgressDone(const std::string& part) {
   return all;
 }
 
-}
+}  // namespace port

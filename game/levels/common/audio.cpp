@@ -18,15 +18,17 @@ constexpr char TURN_TIMER[] = "tmr_mus_env";
 constexpr double TRACK_SECONDS[] = {133, 99, 100, 146, 153};
 
 struct State {
-  std::map<std::string, std::vector<std::string>> playing;       // by register, in the order in which they started
-  std::string track;                                     // the rotation's own among the background tracks
-  int last_track = 0, last_danger = 0, last_mystery = 0; // never the same twice in a row
+  std::map<std::string, std::vector<std::string>> playing;  // by register, in the order in which they started
+  std::string track;                                        // the rotation's own among the background tracks
+  int last_track = 0, last_danger = 0, last_mystery = 0;    // never the same twice in a row
 };
 State state;
 
-const std::map<std::string, sound::Channel> REGISTERS = {
-  {"sfx", sound::Channel::EFFECTS}, {"env", sound::Channel::AMBIENCE}, {"mus", sound::Channel::MUSIC},
-  {"mus_env", sound::Channel::MUSIC}, {"voc", sound::Channel::VOICE}};
+const std::map<std::string, sound::Channel> REGISTERS = {{"sfx", sound::Channel::EFFECTS},
+                                                         {"env", sound::Channel::AMBIENCE},
+                                                         {"mus", sound::Channel::MUSIC},
+                                                         {"mus_env", sound::Channel::MUSIC},
+                                                         {"voc", sound::Channel::VOICE}};
 
 std::string file(const std::string& path) { return "assets/audio/" + path; }
 
@@ -40,7 +42,7 @@ void play_stinger(const char* name, int& last) {
   PlayAudio("mus", name + std::to_string(last) + "_mus", {.fade = 2});
 }
 
-}
+}  // namespace
 
 void InitAudio() { state = {}; }
 
@@ -51,7 +53,7 @@ void PlayAudio(const std::string& type, const std::string& path, const Sound& op
   const bool effect = type == "sfx";
   if (!effect && options.loop && std::count(playing.begin(), playing.end(), path)) return;
   if (type == "mus") StopAllMus();
-  if (effect) playing.clear();                           // it only knows the last one
+  if (effect) playing.clear();  // it only knows the last one
   playing.push_back(path);
   sound::play(channel->second, file(path), {.loop = options.loop, .fade_in = options.fade, .end = options.end});
 }
@@ -101,4 +103,4 @@ void StopMusEnv(bool continuation) {
 void PlayMusDanger() { play_stinger("aud_scary", state.last_danger); }
 void PlayMusMystery() { play_stinger("aud_mystery", state.last_mystery); }
 
-}
+}  // namespace common_impl

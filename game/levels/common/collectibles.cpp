@@ -1,5 +1,5 @@
-// What can be found besides the story: rare things that look like something else most of the time, and pieces of pictures.
-// Once found they stay found, whatever game is played under the name.
+// What can be found besides the story: rare things that look like something else most of the time, and pieces of
+// pictures. Once found they stay found, whatever game is played under the name.
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
@@ -21,10 +21,13 @@ namespace {
 constexpr double COLLECT_ANIM_TIME = 0.8, COLLECT_VISIBLE_TIME = 8;
 constexpr char RARE[] = "item", MORPH[] = "morph_item";  // how the objects of the location's rare thing are called
 
-struct Shapes { std::string own, other, picture; };      // `picture` is pressed, and part of `own`
+struct Shapes {
+  std::string own, other, picture;
+};  // `picture` is pressed, and part of `own`
 Shapes shapes(const std::string& thing) {
   const std::string room = common::GetObjectName(common::GetCurrentRoom());
-  return {"obj_" + room + "_collect_" + thing, "obj_" + room + "_replace_" + thing, "spr_" + room + "_collect_" + thing};
+  return {"obj_" + room + "_collect_" + thing, "obj_" + room + "_replace_" + thing,
+          "spr_" + room + "_collect_" + thing};
 }
 
 void change_shape(const std::string& thing) {
@@ -33,9 +36,10 @@ void change_shape(const std::string& thing) {
   const double gone = std::floor(device::random() * 3) + COLLECT_ANIM_TIME, returns = gone + COLLECT_VISIBLE_TIME,
                back = returns + COLLECT_ANIM_TIME, again = back + COLLECT_VISIBLE_TIME;
   scene::animate(s.other, Channel::OPACITY, {{0, 0, 0}, {gone, 0, 1}, {returns, 0, 1}, {back, 3, 0}, {again, 0, 0}});
-  scene::animate(s.own, Channel::OPACITY, {{0, 0, 1}, {gone, 0, 0}, {returns, 0, 0}, {back, 3, 1}, {again, 0, 1}}, {.end = [=] {
-    if (shapes(thing).own == s.own) change_shape(thing); // until the player leaves
-  }});
+  scene::animate(s.own, Channel::OPACITY, {{0, 0, 1}, {gone, 0, 0}, {returns, 0, 0}, {back, 3, 1}, {again, 0, 1}},
+                 {.end = [=] {
+                   if (shapes(thing).own == s.own) change_shape(thing);  // until the player leaves
+                 }});
 }
 
 void take_in_own_shape(const std::string& thing, const std::string& event) {
@@ -57,7 +61,7 @@ bool is_found(Collection& all, const std::string& event) {
 }
 
 // The tutorial explains the first find, and needn't ask the player to look for one any more.
-void keep(Collection& all, const std::string& event, int AchievementCounts::* counter, int page) {
+void keep(Collection& all, const std::string& event, int AchievementCounts::*counter, int page) {
   if (IsEventStart("see_tutorial")) {
     TutorialShow("tutorial_page_" + std::to_string(page));
     TutorialSetShown("tutorial_page_" + std::to_string(page - 1));
@@ -70,7 +74,7 @@ void report(int code, const Collection& all) {
   device::analytics(code, {room::GetCurrent(), GetDoneItems(all), int(all.things.size())});
 }
 
-}
+}  // namespace
 
 void CollectItemMorphing() { change_shape(RARE); }
 void MorphItemMorphing() { change_shape(MORPH); }
@@ -110,4 +114,4 @@ void CollectiblesLoad() {
       if (all->things[i].done) common::AddSubscribersToQueue(all->name + std::to_string(i + 1));
 }
 
-}
+}  // namespace common_impl

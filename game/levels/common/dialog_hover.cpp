@@ -21,12 +21,14 @@ void hover_button(const Arguments& a, bool on) {
 
 void hover_check(const Arguments& a, bool on) {
   const std::string name = "dialog_" + a(0);
-  const bool own_button = a(0) == "gamemode_custom";     // it lights up in place of the text
+  const bool own_button = a(0) == "gamemode_custom";  // it lights up in place of the text
   const bool mode = a(0).starts_with("gamemode_") && !a(0).starts_with("gamemode_custom");
   point(on);
   scene::set("obj_" + name + "_focus", {.visible = on, .active = on});
-  if (own_button) light("spr_" + name + "_button_focus", on);
-  else scene::set("txt_" + name, {.colour = on ? LIT : mode ? MODE : WHITE});
+  if (own_button)
+    light("spr_" + name + "_button_focus", on);
+  else
+    scene::set("txt_" + name, {.colour = on ? LIT : mode ? MODE : WHITE});
   light("spr_" + name + "_check_focus", on);
 }
 
@@ -42,19 +44,19 @@ void hover_profile(const Arguments& a, bool on) {
   light("spr_dialog_profile_names_" + a(0) + "_focus", on, on ? 2 : 1);
 }
 
-}
+}  // namespace
 
 void AddDialogHover(Module& m) {
   using Hover = void (*)(const Arguments&, bool);
   const std::tuple<const char*, const char*, Hover> hovers[] = {
-    {"DialogButtonMouseEnter", "DialogButtonMouseLeave", hover_button},
-    {"DialogCheckMouseEnter", "DialogCheckMouseLeave", hover_check},
-    {"DialogScrollMouseEnter", "DialogScrollMouseLeave", hover_scroll},
-    {"DialogProfileMouseEnter", "DialogProfileMouseLeave", hover_profile}};
+      {"DialogButtonMouseEnter", "DialogButtonMouseLeave", hover_button},
+      {"DialogCheckMouseEnter", "DialogCheckMouseLeave", hover_check},
+      {"DialogScrollMouseEnter", "DialogScrollMouseLeave", hover_scroll},
+      {"DialogProfileMouseEnter", "DialogProfileMouseLeave", hover_profile}};
   for (const auto& [enter, leave, hover] : hovers) {
     m[enter] = [hover = hover](const Arguments& a) { hover(a, true); };
     m[leave] = [hover = hover](const Arguments& a) { hover(a, false); };
   }
 }
 
-}
+}  // namespace common_impl

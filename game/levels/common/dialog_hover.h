@@ -10,4 +10,4 @@ namespace common_impl {
 //   DialogProfile  2: a row of the players
 void AddDialogHover(Module&);
 
-}
+}  // namespace common_impl

@@ -16,15 +16,15 @@ void InitDialogue();
 
 namespace {
 
-constexpr char VOICES[] = "aud_voices_mus_env";          // a murmur, over the sounds of the place
+constexpr char VOICES[] = "aud_voices_mus_env";  // a murmur, over the sounds of the place
 constexpr char QUESTIONS_TIMER[] = "tmr_int_dialog_character_choise";
 constexpr double QUESTIONS_AFTER = 0.5, FADE = 0.3, VOICES_FADE = 2.5, SILENT_LIGHT = 0.4;
 
 struct State {
   Dialogue dialogue;
-  std::string name;                                      // lobby_jessica_1; "": nobody talks
+  std::string name;  // lobby_jessica_1; "": nobody talks
   int line = 0;
-  enum { NONE, COMING, OPEN } questions = NONE;          // on view
+  enum { NONE, COMING, OPEN } questions = NONE;  // on view
 };
 State state;
 
@@ -34,7 +34,7 @@ std::string video(const std::string& line) { return "vid_" + state.name + "_" + 
 
 // Each figure is seen as in its next line. Only the one who speaks moves, and comes forward.
 void move_figures(const std::string& spoken) {
-  std::map<std::string, std::string> seen;               // the video of each figure
+  std::map<std::string, std::string> seen;  // the video of each figure
   for (int n = state.dialogue.lines; n > 0; --n) {
     const std::string next = video(std::to_string(n));
     if (!scene::exists(next)) continue;
@@ -64,7 +64,8 @@ void say(const std::string& line) {
   StopAllVoc();
   PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + state.name + "_" + line + "_voc");
   move_figures(video(line));
-  interface::DialogCharacterShow(state.dialogue.name, {"str_" + state.name + "_" + line, i < icons.size() ? icons[i] : "", asked},
+  interface::DialogCharacterShow(state.dialogue.name,
+                                 {"str_" + state.name + "_" + line, i < icons.size() ? icons[i] : "", asked},
                                  !state.dialogue.no_skip);
   state.questions = asked ? State::COMING : State::NONE;
   if (asked) motion::After(QUESTIONS_TIMER, QUESTIONS_AFTER, offer_questions);
@@ -122,7 +123,7 @@ void close() {
   motion::Fade(int_dialog_character::STAGE, 0, FADE, finish);
 }
 
-}
+}  // namespace
 
 void InitDialogue() { state = {}; }
 
@@ -130,7 +131,7 @@ void DialogCharacterStart(const Dialogue& dialogue) {
   if (!state.name.empty() || !interface::Has("int_dialog_character")) return;
   state = {dialogue, common::GetObjectName(room::GetCurrent()) + "_" + dialogue.name};
   const std::string figures = "dlg_" + state.name;
-  int_blackbartext::Hide();                              // remark and goal would lie over what is said
+  int_blackbartext::Hide();  // remark and goal would lie over what is said
   interface::DialogTaskHide();
   InterfaceSetVisible(false);
   Lock(true);
@@ -146,7 +147,7 @@ void DialogCharacterStart(const Dialogue& dialogue) {
 
 void DialogCharacterContinueClick() {
   if (state.questions == State::COMING) return offer_questions();
-  if (state.questions == State::OPEN) return;            // one of them has to be asked
+  if (state.questions == State::OPEN) return;  // one of them has to be asked
   if (++state.line > state.dialogue.lines) return close();
   say(std::to_string(state.line));
   if (const auto tell = state.dialogue.on_line) tell(state.line);
@@ -162,4 +163,4 @@ int DialogLines(const std::string& dialogue) {
 
 std::string GetCurrentDialogue() { return state.name.empty() ? "" : "dlg_" + state.name; }
 
-}
+}  // namespace common_impl

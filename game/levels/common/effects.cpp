@@ -12,21 +12,26 @@ std::string SparkleOnTop(const std::string& object) {
   scene::set(object, {.x = at.x, .y = at.y, .input = false});
   const std::string sparkle = "pfx_" + object;
   scene::create(scene::Kind::PARTICLES, sparkle,
-                {.x = at.x + drawn->offset_x, .y = at.y + drawn->offset_y, .depth = 10, .input = false,
-                 .additive = true, .picture = "assets/interface/resources/effects_ho", .playing = true},
+                {.x = at.x + drawn->offset_x,
+                 .y = at.y + drawn->offset_y,
+                 .depth = 10,
+                 .input = false,
+                 .additive = true,
+                 .picture = "assets/interface/resources/effects_ho",
+                 .playing = true},
                 interface::TOP);
   scene::confine_particles(sparkle, object);
   return sparkle;
 }
 
 void PlayEffectHO(const std::string& object, std::function<void()> end) {
-  if (!scene::exists(object)) return end ? end() : void();       // or what waits for it would wait forever
+  if (!scene::exists(object)) return end ? end() : void();  // or what waits for it would wait forever
   const std::string sparkle = SparkleOnTop(object);
   PlayAudio("sfx", "aud_clk_ho_sfx2");
   scene::animate(object, scene::Channel::OPACITY, {{0, 0, 1}, {0.3, 0, 0}, {0.4, 0, 0}}, {.end = [=] {
-    if (end) end();
-    for (const auto& gone : {sparkle, object}) scene::remove(gone);
-  }});
+                   if (end) end();
+                   for (const auto& gone : {sparkle, object}) scene::remove(gone);
+                 }});
 }
 
-}
+}  // namespace common_impl

@@ -14,7 +14,9 @@ namespace {
 
 constexpr double HOVER_TIME = 0.3;
 
-struct State { std::map<std::string, std::vector<std::string>> events; };    // by <location> <close-up>
+struct State {
+  std::map<std::string, std::vector<std::string>> events;
+};  // by <location> <close-up>
 State state;
 
 // A gate with a picture of its own shows that under the pointer, a mere area its <gate>_focus.
@@ -30,7 +32,7 @@ Cursor direction(const std::string& gate) {
   return at.x < 200 ? CURSOR_LEFT : at.x > 824 ? CURSOR_RIGHT : CURSOR_UP;
 }
 
-}
+}  // namespace
 
 void GotoRm(const std::string& location) { cmn::GotoRoom("rm_" + location); }
 void GotoHo(const std::string& scene) { cmn::GotoRoom("ho_" + scene); }
@@ -62,9 +64,11 @@ void BindGates(const std::string& screen) {
     const Cursor cursor = kind == "grm" ? direction(gate) : kind == "gmg" ? CURSOR_HAND : CURSOR_LOUPE;
     if (!scene::handler(gate, &scene::Change::press))
       scene::set(gate, {.press = [=] {
-        if (kind == "gzz") GotoZz(to);
-        else cmn::GotoRoom(kind.substr(1) + "_" + to);
-      }});
+                   if (kind == "gzz")
+                     GotoZz(to);
+                   else
+                     cmn::GotoRoom(kind.substr(1) + "_" + to);
+                 }});
     scene::set(gate, {.enter = [=] { GateMouseEnter(cursor, to, gate); }, .leave = [=] { GateMouseLeave(gate); }});
   }
 }
@@ -84,4 +88,4 @@ void CheckZz(const std::string& location, const std::string& zz, const std::stri
   if (common::IsInSubRoom()) common::CloseSubRoom();
 }
 
-}
+}  // namespace common_impl

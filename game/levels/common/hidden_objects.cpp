@@ -1,4 +1,5 @@
-// What is found in hidden-object scenes, and what their end brings. One that is left half-way is the same the next time.
+// What is found in hidden-object scenes, and what their end brings. One that is left half-way is the same the next
+// time.
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
@@ -29,7 +30,7 @@ std::string exit_room(const std::string& scene) {
   return relations == game::chapter.relations.end() ? "" : relations->second.exitroom;
 }
 
-}
+}  // namespace
 
 void InitHo(const std::string& scene) {
   if (ElementRecord* record = win_record(scene)) {
@@ -59,7 +60,7 @@ bool IsUnmarkedTask(const std::string& scene, const std::string& task) {
 void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen, bool no_anim,
                 bool no_sound) {
   keep_find(scene_name(screen), {.task = task, .item = "", .object = object});
-  PassingHoCheck(screen);                                // before the last one ends the scene's stopwatch
+  PassingHoCheck(screen);  // before the last one ends the scene's stopwatch
   interface::TaskPanelTaskComplete(screen, task, object, no_anim, no_sound);
 }
 
@@ -91,8 +92,8 @@ void DialogHo_Show(const std::string& screen) {
 
 void DialogHo_Hide(const std::string& scene) {
   if (prg::current == "scr") return common::LevelSwitch("menu", "extra");
-  cmn::CallEventHandler("win_" + scene, scene);          // the prize flies out of the dialog
+  cmn::CallEventHandler("win_" + scene, scene);  // the prize flies out of the dialog
   if (const std::string exit = exit_room(scene); !exit.empty()) cmn::GotoRoom(exit);
 }
 
-}
+}  // namespace common_impl

@@ -1,4 +1,5 @@
-// The hint button. Each press works out afresh where the story goes on, and helps with the next stretch of the way there.
+// The hint button. Each press works out afresh where the story goes on, and helps with the next stretch of the way
+// there.
 #include "levels/common/hint.h"
 
 #include "interface/int_dialog_hint.h"
@@ -45,17 +46,14 @@ void show_step(const Hint& step) {
       HintShowAnim(step.inv_obj, SILENT);
       break;
     case Hint::GET_SECRET:
-      modules::Call("secretroom", "HintUsed");           // there is a medal for doing without
+      modules::Call("secretroom", "HintUsed");  // there is a medal for doing without
       [[fallthrough]];
-    case Hint::GET:
-      HintShowAnim(step.get_obj);
-      break;
+    case Hint::GET: HintShowAnim(step.get_obj); break;
     case Hint::WIN:
-      if (step.use_place.empty()) return help_searching(step.zz);      // a close-up with a task list
+      if (step.use_place.empty()) return help_searching(step.zz);  // a close-up with a task list
       HintShowAnim(step.use_place);
       break;
-    case Hint::GO:
-      break;
+    case Hint::GO: break;
   }
   interface::ButtonHintUse();
 }
@@ -68,7 +66,7 @@ void offer_way(const std::string& place) {
   PlayAudio("sfx", "aud_teleport");
 }
 
-}
+}  // namespace
 
 void ButtonHint_Click(bool ready) {
   const std::string screen = room::GetCurrent();
@@ -90,7 +88,7 @@ void ButtonHint_Click(bool ready) {
   if (screen != step.room && screen != step.zz) return offer_way(step.room);
 
   const std::string close_up = common::GetCurrentSubRoom();
-  if (!close_up.empty() && close_up != step.zz) {        // first out of that one
+  if (!close_up.empty() && close_up != step.zz) {  // first out of that one
     HintShowAnim("obj_int_frame_subroom_button_" + close_up);
     if (!step.zz.empty()) play("aud_clk_hint");
   } else if (!close_up.empty()) {
@@ -105,4 +103,4 @@ void ButtonHint_Click(bool ready) {
   interface::DeployInvHide();
 }
 
-}
+}  // namespace common_impl

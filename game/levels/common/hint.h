@@ -5,24 +5,25 @@
 namespace common_impl {
 
 struct Hint {
-  enum Type { GO, GET, USE, CLICK, WIN, GET_SECRET };    // GO: to be there is all
+  enum Type { GO, GET, USE, CLICK, WIN, GET_SECRET };  // GO: to be there is all
   Type type = GO;
-  std::string get_obj = "";                              // GET, GET_SECRET: what is taken
-  std::string inv_obj = "";                              // USE: the item. CLICK: an item to point at besides
-  std::string use_place = "";                            // USE: where it is dropped. CLICK: what is pressed. WIN: a game's gate
-  std::string room = "";                                 // the location; DEPLOY_VIEW for a step inside an item
-  std::string zz = "";                                   // the close-up, scene, game or deploy view that holds it all
-  std::string zz_gate = "";                              // and what opens that: a gate, or the item
+  std::string get_obj = "";    // GET, GET_SECRET: what is taken
+  std::string inv_obj = "";    // USE: the item. CLICK: an item to point at besides
+  std::string use_place = "";  // USE: where it is dropped. CLICK: what is pressed. WIN: a game's gate
+  std::string room = "";       // the location; DEPLOY_VIEW for a step inside an item
+  std::string zz = "";         // the close-up, scene, game or deploy view that holds it all
+  std::string zz_gate = "";    // and what opens that: a gate, or the item
 };
 inline constexpr char DEPLOY_VIEW[] = "int_deploy_inv";
 
 // By element. Screens and inventories write theirs as they are made; all are gone at the next start.
 inline std::map<std::string, Hint> hint;
 
-void ButtonHint_Click(bool ready);                       // leads to the next step of the story, a stretch at each press
+void ButtonHint_Click(bool ready);  // leads to the next step of the story, a stretch at each press
 
-// A light on an object, an item of the strip or a close-up's close button, for some seconds. There is one on each at most.
+// A light on an object, an item of the strip or a close-up's close button, for some seconds. There is one on each at
+// most.
 void HintShowAnim(const std::string& target, bool silent = false);
-void DeleteHintFx();                                     // all lights go out at once
+void DeleteHintFx();  // all lights go out at once
 
-}
+}  // namespace common_impl

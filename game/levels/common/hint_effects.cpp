@@ -1,4 +1,5 @@
-// The lights that the hint button puts on things. Each hangs where its thing is, and goes with it when that place closes.
+// The lights that the hint button puts on things. Each hangs where its thing is, and goes with it when that place
+// closes.
 #include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
 #include "platform/scene.h"
@@ -16,7 +17,9 @@ namespace {
 constexpr char HOLDER[] = "obj_hint_", CLOSE_BUTTON[] = "obj_int_frame_subroom_button_";
 constexpr double SHOW_TIME = 0.4, HIDE_TIME = 0.4, ITEM_HIDE_TIME = 0.3;
 
-struct State { std::vector<std::string> holders; };      // some may have gone by themselves
+struct State {
+  std::vector<std::string> holders;
+};  // some may have gone by themselves
 State state;
 
 std::string place_of(const std::string& target) {
@@ -26,11 +29,11 @@ std::string place_of(const std::string& target) {
 }
 
 void show_item(const std::string& item) {
-  if (!int_inventory::IsOpened()) interface::InventoryOpen();          // an open strip would take it as a wish to close
+  if (!int_inventory::IsOpened()) interface::InventoryOpen();  // an open strip would take it as a wish to close
   interface::InventoryShowObject(item);
 }
 
-}
+}  // namespace
 
 void InitHintEffects() { state = {}; }
 
@@ -39,8 +42,10 @@ void HintShowAnim(const std::string& target, bool silent) {
   if (!scene::exists(target) || scene::exists(holder)) return;
   if (!silent) PlayAudio("sfx", "aud_clk_hint");
   const bool item = target.starts_with("inv_");
-  if (item) show_item(target);
-  else modules::Call("cheater", "SetHintTarget", {target});            // the developers' bot follows
+  if (item)
+    show_item(target);
+  else
+    modules::Call("cheater", "SetHintTarget", {target});  // the developers' bot follows
 
   const std::string place = item ? target : place_of(target);
   const scene::Point at = scene::position_in(target, place);
@@ -59,4 +64,4 @@ void DeleteHintFx() {
   for (const auto& holder : std::exchange(state.holders, {})) scene::remove(holder);
 }
 
-}
+}  // namespace common_impl

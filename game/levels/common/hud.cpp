@@ -11,9 +11,10 @@ namespace common_impl {
 namespace {
 
 constexpr double FADE = 0.3;
-constexpr const char* HUD[] = {
-  "int_inventory", "int_button_hint", "int_button_map", "int_button_menu", "int_button_guide", "int_achievements",
-  "int_button_collectibles", "int_button_collectibles2", "int_button_all_collectibles", "int_button_portrait"};
+constexpr const char* HUD[] = {"int_inventory",           "int_button_hint",          "int_button_map",
+                               "int_button_menu",         "int_button_guide",         "int_achievements",
+                               "int_button_collectibles", "int_button_collectibles2", "int_button_all_collectibles",
+                               "int_button_portrait"};
 
 // A close-up goes and comes with its frame. `end` follows.
 void show_view(bool on, scene::Handler end) {
@@ -29,7 +30,7 @@ void show_view(bool on, scene::Handler end) {
   }
 }
 
-}
+}  // namespace
 
 void InterfaceSetVisible(bool on) {
   for (const char* widget : HUD) {
@@ -48,4 +49,4 @@ void ShowCurrentInterface() {
   show_view(true, [] { Lock(false); });
 }
 
-}
+}  // namespace common_impl

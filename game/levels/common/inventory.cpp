@@ -16,7 +16,7 @@ void InitInventory();
 namespace {
 
 struct State {
-  std::map<std::string, std::vector<std::string>> steps; // inside each item, in the order of the story
+  std::map<std::string, std::vector<std::string>> steps;  // inside each item, in the order of the story
 };
 State state;
 
@@ -41,7 +41,7 @@ bool can_be_done(const Hint& step) {
   return target && target->input && (step.type != Hint::USE || has_item_for(step.use_place));
 }
 
-}
+}  // namespace
 
 void InitInventory() {
   state = {};
@@ -77,7 +77,8 @@ void HideDeployInv() { interface::DeployInvHide(); }
 void ArrInvPlus() {
   state.steps.clear();
   for (const auto& element : game::chapter.progress_names)
-    if (const auto step = hint.find(element); step != hint.end() && step->second.room == DEPLOY_VIEW && !IsEventDone(element))
+    if (const auto step = hint.find(element);
+        step != hint.end() && step->second.room == DEPLOY_VIEW && !IsEventDone(element))
       state.steps[step->second.zz_gate].push_back(element);
   CheckInvPlus();
 }
@@ -87,7 +88,8 @@ void CheckInvPlus() {
     if (!interface::InventoryHas(item)) continue;
     const auto open = [](const std::string& element) { return !IsEventDone(element); };
     const auto now = [&](const std::string& element) { return open(element) && can_be_done(hint[element]); };
-    if (std::any_of(elements.begin(), elements.end(), open)) light_plus(item, std::any_of(elements.begin(), elements.end(), now));
+    if (std::any_of(elements.begin(), elements.end(), open))
+      light_plus(item, std::any_of(elements.begin(), elements.end(), now));
   }
 }
 
@@ -110,4 +112,4 @@ void ButtonLock_Click() {
   PlayAudio("sfx", autohide ? "aud_lock" : "aud_unlock");
 }
 
-}
+}  // namespace common_impl

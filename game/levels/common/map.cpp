@@ -27,7 +27,7 @@ void MapSetTask() {
   for (const auto& [location, due] : tasks) int_map::ActiveTaskRoom(location, due);
 }
 
-}
+}  // namespace
 
 void VisitMapRoom(const std::string& place) {
   if (interface::Has("int_map")) int_map::VisitMapRoom(place);
@@ -45,8 +45,8 @@ void ButtonMap_Click() {
   interface::DialogHintHide();
   interface::MapShow();
   if (!IsEventStart("see_tutorial")) return;
-  TutorialShow("tutorial_page_13");                      // explains what the player sees now
-  TutorialSetShown("tutorial_page_12");                  // explains the button
+  TutorialShow("tutorial_page_13");      // explains what the player sees now
+  TutorialSetShown("tutorial_page_12");  // explains the button
 }
 
-}
+}  // namespace common_impl

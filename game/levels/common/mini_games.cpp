@@ -28,7 +28,7 @@ std::string puzzle() {
 
 std::string played() { return state.current.empty() ? common::GetObjectName(puzzle()) : state.current; }
 
-}
+}  // namespace
 
 void InitMiniGames() { state = {}; }
 
@@ -63,7 +63,7 @@ std::string GetCurrentMgName() { return state.current; }
 void ButtonInfo_Click() {
   PlayAudio("sfx", "aud_task");
   interface::DialogShow("ifo_" + played());
-  scene::set("obj_dialog_transpanent_focus", {.input = true});         // a press anywhere goes on with the game
+  scene::set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere goes on with the game
   PlayAudio("sfx", "aud_hint_txt_sfx");
 }
 
@@ -80,11 +80,11 @@ void ButtonSkip_Click(bool ready) {
   if (!IsAllowed(&CustomMode::skip)) return interface::DialogShow("str_skip_hardcore");
   if (!ready) return interface::DialogShow("hnt_not_ready");
   PlayAudio("sfx", "aud_skip");
-  if (ElementRecord* game = FindRecord("win_" + played())) game->skip_clk = true;      // before the win that comes of it
+  if (ElementRecord* game = FindRecord("win_" + played())) game->skip_clk = true;  // before the win that comes of it
   modules::Call(puzzle(), "Skip");
   interface::ButtonSkipUse();
 }
 
 bool TakeSkipPress() { return std::exchange(state.skip_pressed, false); }
 
-}
+}  // namespace common_impl

@@ -30,34 +30,52 @@ void InitTypewriter();
 
 namespace {
 
-struct State { std::map<std::string, std::vector<std::string>> sparkles; };
+struct State {
+  std::map<std::string, std::vector<std::string>> sparkles;
+};
 State state;
 
 // The picture of each, and the system's own shape in its place.
 constexpr std::pair<const char*, int> CURSORS[] = {
-  {"", 0},
-  {"cursor", 2},
-  {"cursor_loupe", 10},
-  {"cursor_get", 4},
-  {"cursor_get_w", 4},
-  {"cursor_hand", 4},
-  {"cursor_hand_w", 4},
-  {"cursor_use", 4},
-  {"cursor_down", 14},
-  {"cursor_up", 14},
-  {"cursor_left", 14},
-  {"cursor_right", 14},
-  {"cursor_finger", 4},
-  {"cursor_dialog", 5},
-  {"cursor_lock", 2},
+    {"", 0},
+    {"cursor", 2},
+    {"cursor_loupe", 10},
+    {"cursor_get", 4},
+    {"cursor_get_w", 4},
+    {"cursor_hand", 4},
+    {"cursor_hand_w", 4},
+    {"cursor_use", 4},
+    {"cursor_down", 14},
+    {"cursor_up", 14},
+    {"cursor_left", 14},
+    {"cursor_right", 14},
+    {"cursor_finger", 4},
+    {"cursor_dialog", 5},
+    {"cursor_lock", 2},
 };
 
 // Hidden while a screen has the view to itself.
-constexpr const char* HUD[] = {
-  "int_button_menu", "int_button_hint", "int_button_skip", "int_button_info", "int_button_reset", "int_inventory",
-  "int_taskpanel", "int_button_map", "int_dialog_ho", "int_itempanel", "int_popup", "int_window", "int_map",
-  "int_deploy_inv", "int_dialog_hint", "int_dialog_task", "int_button_guide", "int_button_all_collectibles",
-  "int_button_collectibles2", "int_button_collectibles", "int_achievements"};
+constexpr const char* HUD[] = {"int_button_menu",
+                               "int_button_hint",
+                               "int_button_skip",
+                               "int_button_info",
+                               "int_button_reset",
+                               "int_inventory",
+                               "int_taskpanel",
+                               "int_button_map",
+                               "int_dialog_ho",
+                               "int_itempanel",
+                               "int_popup",
+                               "int_window",
+                               "int_map",
+                               "int_deploy_inv",
+                               "int_dialog_hint",
+                               "int_dialog_task",
+                               "int_button_guide",
+                               "int_button_all_collectibles",
+                               "int_button_collectibles2",
+                               "int_button_collectibles",
+                               "int_achievements"};
 
 void collect_sparkles(const std::string& parent, std::vector<std::string>& found) {
   for (const auto& child : scene::children(parent)) {
@@ -78,13 +96,13 @@ Module operations() {
   m["ShowBbt"] = [](const Arguments& a) { ShowBbt(a(0), atoi(a(1, "1").c_str()), a(2)); };
   m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };
   m["HoItemFind"] = [](const Arguments& a) { return HoItemFind(a(0)); };
-  m["UseItem"] = [](const Arguments& handlers) {         // the first that takes the drop
+  m["UseItem"] = [](const Arguments& handlers) {  // the first that takes the drop
     return std::any_of(handlers.begin(), handlers.end(), [](const auto& handler) { return modules::Call(handler); });
   };
   return m;
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -157,7 +175,7 @@ bool IsEventStart(const std::string& element) {
 
 // ---- Modes
 
-bool IsAllowed(bool CustomMode::* help) {
+bool IsAllowed(bool CustomMode::*help) {
   if (game_data.gamemode == CUSTOM) return game_data.gamemode_custom.*help;
   return game_data.gamemode != HARDCORE || help == &CustomMode::sparkle_area || help == &CustomMode::sparkle_ho;
 }
@@ -168,7 +186,7 @@ void UpdateGameMode() {
   ShowInvPlus();
 }
 
-std::string Sparkle(bool CustomMode::* help) {
+std::string Sparkle(bool CustomMode::*help) {
   if (!IsAllowed(help)) return "";
   return std::string("assets/levels/common/fx/") + (help == &CustomMode::sparkle_ho ? "ho_effect" : "sparkle_effect");
 }
@@ -200,7 +218,7 @@ int Another(int last, int count) {
 void ItemFly(const std::string& object, std::function<void()> end) {
   using scene::Channel;
   const auto at = scene::get(object);
-  if (!at) return end ? end() : void();                  // or what waits for it would wait forever
+  if (!at) return end ? end() : void();  // or what waits for it would wait forever
   scene::set(object, {.visible = true, .active = true});
   scene::animate(object, Channel::POSITION, {{0, 0, at->x, at->y}, {0.3, 2, at->x, at->y}}, {.end = std::move(end)});
   scene::animate(object, Channel::OPACITY, {{0, 0, 0}, {0.09, 0, 1}, {0.3, 0, 1}});
@@ -250,4 +268,4 @@ void AnimateAmbientLight(const std::string& object) {
                  {.end = [object] { AnimateAmbientLight(object); }});
 }
 
-}
+}  // namespace common_impl

@@ -1,7 +1,7 @@
 // How one screen gives way to the next.
 #include "platform/scene.h"
-#include "shared/motion.h"
 #include "shared/mod_room.h"
+#include "shared/motion.h"
 
 namespace room_impl {
 
@@ -16,11 +16,11 @@ void fade_black(double from, double to, std::function<void()> end) {
   scene::animate(BLACK, scene::Channel::OPACITY, {{0, 0, from}, {FADE_TIME / 2, 0, to}}, {.end = std::move(end)});
 }
 
-}
+}  // namespace
 
 void ShowBlack(std::function<void()> end) { fade_black(0, 1, std::move(end)); }
 void HideBlack(std::function<void()> end) { fade_black(1, 0, std::move(end)); }
 void Show(const std::string& screen, std::function<void()> end) { motion::Fade(screen, 1, FADE_TIME, std::move(end)); }
 void Hide(const std::string& screen, std::function<void()> end) { motion::Fade(screen, 0, FADE_TIME, std::move(end)); }
 
-}
+}  // namespace room_impl

@@ -14,12 +14,14 @@ namespace {
 constexpr double ZOOM_TIME = 0.5, BACKDROP_OPACITY = 0.8;
 constexpr char BACKDROP[] = "spr_subroom_black_screen";
 
-struct State { bool anim = false; };
+struct State {
+  bool anim = false;
+};
 State state;
 
 void scale(const std::string& zz, const std::vector<scene::Key>& keys) { scene::animate(zz, Channel::SCALE, keys); }
 
-}
+}  // namespace
 
 bool IsAnim() { return state.anim; }
 void SetAnim(bool on) { state.anim = on; }
@@ -57,4 +59,4 @@ void Hide(const std::string& zz, const common::Zoom& zoom, bool others_stay, std
   if (!others_stay) scene::animate(BACKDROP, Channel::OPACITY, {{0, 0, BACKDROP_OPACITY}, {ZOOM_TIME, 0, 0}});
 }
 
-}
+}  // namespace subroom_impl

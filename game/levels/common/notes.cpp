@@ -19,8 +19,8 @@ namespace {
 constexpr double FLIGHT = 0.3;
 
 struct State {
-  std::map<std::string, std::string> open;               // the big picture, by screen; also of those in its close-ups
-  scene::Point from;                                     // where the last one came from
+  std::map<std::string, std::string> open;  // the big picture, by screen; also of those in its close-ups
+  scene::Point from;                        // where the last one came from
   bool flying = false;
 };
 State state;
@@ -35,7 +35,7 @@ std::string place() {
   return !view.empty() ? view : !zz.empty() ? zz : common::GetCurrentRoom();
 }
 
-}
+}  // namespace
 
 void InitNotes() { state = {}; }
 std::string GetOpenNote() { return state.open[room::GetCurrent()]; }
@@ -51,8 +51,11 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
   PlayAudio("sfx", opening ? "aud_clk_paper" : "aud_clk_paper2");
   if (opening) {
     state.from = scene::position_in(small, place());
-    scene::set(big, {.opacity = 1, .visible = true, .active = true, .input = true,
-                     .hit_rect = scene::Rect{-1000, -1000, 2000, 2000}});      // a press anywhere closes it
+    scene::set(big, {.opacity = 1,
+                     .visible = true,
+                     .active = true,
+                     .input = true,
+                     .hit_rect = scene::Rect{-1000, -1000, 2000, 2000}});  // a press anywhere closes it
     if (!options.notbbt) ShowBbt("bbt_" + common::GetObjectName(small));
   }
   for (const std::string& part : {small, small + "_shadow"})
@@ -61,11 +64,13 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
   const auto after = [](scene::Key key) { return key.time = FLIGHT, key; };
   scene::animate(big, Channel::POSITION, {opening ? away : there, after(opening ? there : away)});
   scene::animate(big, Channel::SCALE, {{0, 3, double(!opening)}, {FLIGHT, 3, double(opening)}}, {.end = [=] {
-    if (!options.notlock) Lock(false);
-    const bool stays = std::exchange(state.flying, false) && opening;    // unless its place has closed meanwhile
-    state.open[room::GetCurrent()] = stays ? big : "";
-    if (!stays) scene::set(big, {.x = rest->x, .y = rest->y, .opacity = 0, .active = false, .input = false});
-  }});
+                   if (!options.notlock) Lock(false);
+                   const bool stays =
+                       std::exchange(state.flying, false) && opening;  // unless its place has closed meanwhile
+                   state.open[room::GetCurrent()] = stays ? big : "";
+                   if (!stays)
+                     scene::set(big, {.x = rest->x, .y = rest->y, .opacity = 0, .active = false, .input = false});
+                 }});
 }
 
 void NoteScaleClose(const std::string& small, const std::string& big_picture) {
@@ -75,4 +80,4 @@ void NoteScaleClose(const std::string& small, const std::string& big_picture) {
   scene::set(big_of(small, big_picture), {.opacity = 0, .input = false});
 }
 
-}
+}  // namespace common_impl

@@ -19,4 +19,4 @@ void WrongApply() {
   PlayAudio("sfx", "aud_clk_wrong");
 }
 
-}
+}  // namespace common_impl

@@ -13,7 +13,7 @@ void InitStopwatches();
 namespace {
 
 struct State {
-  std::map<std::string, std::vector<double>> finds;      // by scene: when its stopwatch saw each one
+  std::map<std::string, std::vector<double>> finds;  // by scene: when its stopwatch saw each one
 };
 State state;
 
@@ -25,7 +25,7 @@ std::optional<double> passed(const std::string& name) {
   return timer ? std::optional(timer->time) : std::nullopt;
 }
 
-bool start(const std::string& name, const std::string& screen) {         // false: it goes on
+bool start(const std::string& name, const std::string& screen) {  // false: it goes on
   const std::string timer = timer_of(name);
   const bool fresh = !scene::exists(timer);
   if (fresh) {
@@ -44,7 +44,7 @@ void stop(const std::string& name) {
   scene::set(timer_of(name), {.playing = false});
 }
 
-}
+}  // namespace
 
 void InitStopwatches() { state = {}; }
 
@@ -64,9 +64,9 @@ void PassingHoCheck(const std::string& screen) {
   auto& finds = state.finds[name];
   finds.push_back(*now);
   constexpr std::pair<int, const char*> FEATS[] = {
-    {3, "ho_three_obj_three"}, {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}};
-  for (const auto& [count, id] : FEATS) {                // so many within as many seconds
-    const int before = int(finds.size()) - count;        // the first ones count from the scene's beginning
+      {3, "ho_three_obj_three"}, {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}};
+  for (const auto& [count, id] : FEATS) {          // so many within as many seconds
+    const int before = int(finds.size()) - count;  // the first ones count from the scene's beginning
     if (before >= 0 && *now - (before ? finds[size_t(before)] : 0) <= count) CheckGiveCustomAchiev(id);
   }
 }
@@ -77,8 +77,10 @@ void PassingHoWin(const std::string& screen) {
   if (record && !record->hint_clk) CountAchiev(&AchievementCounts::win_ho);
   const auto time = passed(name);
   if (!time) return;
-  if (*time <= 180) CountAchiev(&AchievementCounts::ho_3);
-  else game_data.achievements.count.ho_3 = 0;          // they have to follow each other
+  if (*time <= 180)
+    CountAchiev(&AchievementCounts::ho_3);
+  else
+    game_data.achievements.count.ho_3 = 0;  // they have to follow each other
   if (*time > 600) CheckGiveCustomAchiev("ho_ten_min");
   if (*time < 60) CheckGiveCustomAchiev("ho_one_min");
   scene::remove(timer_of(name));
@@ -103,4 +105,4 @@ void PassingMgWin(const std::string& game) {
   scene::remove(timer_of(name));
 }
 
-}
+}  // namespace common_impl

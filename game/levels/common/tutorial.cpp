@@ -1,4 +1,5 @@
-// The element see_tutorial is started once the player has answered any page, and done once most are not to come any more.
+// The element see_tutorial is started once the player has answered any page, and done once most are not to come any
+// more.
 #include "levels/common/tutorial.h"
 
 #include "levels/common/mod_common_impl.h"
@@ -10,21 +11,23 @@ void InitTutorial();
 
 namespace {
 
-enum { ALL = 0, NONE = 1, NOSKIP = -1 };                 // the pages that the player wants to see
+enum { ALL = 0, NONE = 1, NOSKIP = -1 };  // the pages that the player wants to see
 
-struct State { std::string page; };                      // on view, or about to be
+struct State {
+  std::string page;
+};  // on view, or about to be
 State state;
 
 bool in_secret_room() { return prg::current == "secret"; }
 CommonRecord& record() { return game_data.current().common; }
 
 bool is_wanted(const std::string& name, const TutorialPage& page) {
-  if (name == "tutorial_page_41") return true;           // in every game mode, whatever the player has answered
+  if (name == "tutorial_page_41") return true;  // in every game mode, whatever the player has answered
   if (game_data.gamemode == ADVANCED || !IsAllowed(&CustomMode::tutorial)) return false;
   return record().tutorial_no == ALL || (record().tutorial_no == NOSKIP && page.noskip);
 }
 
-}
+}  // namespace
 
 void InitTutorial() {
   state = {};
@@ -48,7 +51,7 @@ void TutorialSetShown(const std::string& page) { record().tutorial_shown[page] =
 
 void Tutorial_Click(const std::string& answer) {
   ElementRecord& tutorial = game_data.current().elements[in_secret_room() ? "see_tutorial_secret" : "see_tutorial"];
-  if (answer == "empty" && !tutorial.start) return;      // the first one must be answered
+  if (answer == "empty" && !tutorial.start) return;  // the first one must be answered
   tutorial.start = 1;
   if (answer == "no" || answer == "skipall") {
     tutorial.done = 1;
@@ -59,4 +62,4 @@ void Tutorial_Click(const std::string& answer) {
   if (const auto answered = tutorial_pages[state.page].answered) answered(answer == "yes");
 }
 
-}
+}  // namespace common_impl

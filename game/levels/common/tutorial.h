@@ -11,15 +11,16 @@ namespace common_impl {
 struct TutorialPage {
   scene::Point at = {512, 384};
   std::vector<interface::TutorialArrow> arrows = {};
-  bool noskip = false;                                   // also for a player who has skipped the rest
+  bool noskip = false;  // also for a player who has skipped the rest
   std::function<void()> shown = {};
   std::function<void(bool yes)> answered = {};
 };
-// By name: tutorial_page_4, whose text is str_tutorial_page_4. A chapter writes its own; all are gone at the next start.
+// By name: tutorial_page_4, whose text is str_tutorial_page_4. A chapter writes its own; all are gone at the next
+// start.
 inline std::map<std::string, TutorialPage> tutorial_pages;
 
-void TutorialShow(const std::string& page);              // unless it has been answered, or the player wants none
-void TutorialSetShown(const std::string& page);          // there is no more need for it
-void Tutorial_Click(const std::string& answer);          // yes, no or skipall; "empty": a press beside the page
+void TutorialShow(const std::string& page);      // unless it has been answered, or the player wants none
+void TutorialSetShown(const std::string& page);  // there is no more need for it
+void Tutorial_Click(const std::string& answer);  // yes, no or skipall; "empty": a press beside the page
 
-}
+}  // namespace common_impl

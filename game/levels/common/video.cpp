@@ -25,4 +25,4 @@ void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)>
   scene::play(video, [=] { finish(false); });
 }
 
-}
+}  // namespace common_impl

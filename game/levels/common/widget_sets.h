@@ -4,6 +4,7 @@
 namespace interface {
 
 inline constexpr double NONE = -1;
+// clang-format off
 inline constexpr WidgetRow WIDGET_SETS[] = {
   //                      story  expedition  replay  secretroom  menu
   {"int_button_menu",        20,         21,     21,         21, NONE},
@@ -43,5 +44,6 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_lock",             1501,       1501,   1501,       1501, 1501},
   {"int_pause",             1e7,        1e7,    1e7,        1e7,  666},
 };
+// clang-format on
 
-}
+}  // namespace interface

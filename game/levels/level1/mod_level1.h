@@ -1,7 +1,9 @@
 #pragma once  // Chapter 1: from the hotel grounds at dusk to the way out of the concert hall.
 #include "shared/modules.h"
 
-namespace level1 { void Start(const std::string& parameter); }
+namespace level1 {
+void Start(const std::string& parameter);
+}
 
 Module level1_inv();
 Module rm_hotelgrounds();

@@ -4,6 +4,7 @@ using namespace content;
 namespace {
 
 // Lamp and battery, in either order: the second one lights it.
+// clang-format off
 constexpr Steps LIGHT = {
   {sound, "level1/sfx/aud_flashlight_on_brokenflashlight"}, {clip, "anm_deploy_inv_brokenflashlight_light"},
   {open, "get_flashlight"}};
@@ -62,13 +63,14 @@ constexpr Inventory LEVEL1 = {
         {{feedback, "anm_deploy_inv_brokenflashlight_qz_battery"}, {show, "spr_brokenflashlight_battery"},
          {clip, "anm_deploy_inv_brokenflashlight_use_battery"}, {when, "use_lamp", LIGHT}}},
       {"get_flashlight", {{flight, "assets/levels/level1/inv_deploy/inv_brokenflashlight/inv/inv_flashlight"}}}}}}};
+// clang-format on
 
-void InvPhoto() {                 // it is dragged as the large picture
+void InvPhoto() {  // it is dragged as the large picture
   scene::set("obj_photo_inv", {.opacity = 0});
   scene::set("obj_photo_big", {.opacity = 1});
 }
 
-}
+}  // namespace
 
 Module level1_inv() {
   Module m = module_of(LEVEL1);

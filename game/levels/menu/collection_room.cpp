@@ -16,15 +16,15 @@ void zoom(const std::string& picture, scene::Point from, scene::Point to, bool g
   common_impl::Lock(true);
   scene::animate(picture, scene::Channel::SCALE, {{0, 3, double(!grows)}, {ZOOM_TIME, 3, double(grows)}});
   scene::animate(picture, scene::Channel::POSITION, {{0, 3, from.x, from.y}, {ZOOM_TIME, 3, to.x, to.y}}, {.end = [=] {
-    common_impl::Lock(false);
-    end();
-  }});
+                   common_impl::Lock(false);
+                   end();
+                 }});
 }
 
-}
+}  // namespace
 
 void Leave() {
-  const std::string from = common::GetCurrentRoom();     // "": the menu
+  const std::string from = common::GetCurrentRoom();  // "": the menu
   common::GotoRoom(from.empty() ? "rm_extra" : from);
 }
 
@@ -55,9 +55,9 @@ Module Make(const Room& room) {
 void Reveal(const std::string& thing, double seconds, scene::Handler end) {
   common_impl::Lock(true);
   scene::animate(thing, scene::Channel::OPACITY, {{0, 0, 0}, {seconds, 0, 1}}, {.end = [end = std::move(end)] {
-    common_impl::Lock(false);
-    end();
-  }});
+                   common_impl::Lock(false);
+                   end();
+                 }});
 }
 
 void Grow(const std::string& picture, scene::Point from, scene::Point to, scene::Handler end) {
@@ -68,4 +68,4 @@ void Shrink(const std::string& picture, scene::Point from, scene::Point to, scen
   zoom(picture, from, to, false, std::move(end));
 }
 
-}
+}  // namespace collection_room

@@ -11,12 +11,12 @@ namespace collection_room {
 void Leave();
 
 struct Room {
-  std::string name;                                      // rm_<name>
+  std::string name;  // rm_<name>
   void (*init)();
   void (*pre_open)();
   void (*close)() = [] {};
-  void (*exit)() = Leave;                                // what its exit button does
-  std::string button = "exit";                           // obj_<name>_btn_<button>
+  void (*exit)() = Leave;       // what its exit button does
+  std::string button = "exit";  // obj_<name>_btn_<button>
 };
 Module Make(const Room&);
 
@@ -26,4 +26,4 @@ void Reveal(const std::string& thing, double seconds, scene::Handler end);
 void Grow(const std::string& picture, scene::Point from, scene::Point to, scene::Handler end);
 void Shrink(const std::string& picture, scene::Point from, scene::Point to, scene::Handler end);
 
-}
+}  // namespace collection_room

@@ -15,9 +15,9 @@ std::vector<common::Screen> SharedScreens() {
 void BindButton(const std::string& button, std::function<void()> press, const std::string& focus) {
   interface::BindButton(button, std::move(press), focus);
   scene::set(button, {.enter = [=] {
-    interface::ButtonMouseEnterAnim(button, focus);
-    common_impl::PlayAudio("sfx", "aud_menter_menu");
-  }});
+               interface::ButtonMouseEnterAnim(button, focus);
+               common_impl::PlayAudio("sfx", "aud_menter_menu");
+             }});
 }
 
 void Start(const std::string& parameter) {
@@ -25,15 +25,15 @@ void Start(const std::string& parameter) {
   enter_from = parameter;
   std::vector<common::Screen> screens = SharedScreens();
   screens.insert(screens.begin(), {
-    {"rm_intro", rm_intro},
-    {"rm_menu", rm_menu},
-    {"rm_extra", rm_extra},
-    {"rm_expedition", rm_expedition},
-    {"rm_moregames", rm_moregames},
-    {"rm_sequel", rm_sequel},
-  });
+                                      {"rm_intro", rm_intro},
+                                      {"rm_menu", rm_menu},
+                                      {"rm_extra", rm_extra},
+                                      {"rm_expedition", rm_expedition},
+                                      {"rm_moregames", rm_moregames},
+                                      {"rm_sequel", rm_sequel},
+                                  });
   common::MenuLoad(parameter, screens);
   common::ProjectSet();
 }
 
-}
+}  // namespace menu

@@ -13,15 +13,15 @@ namespace dialog {
 namespace {
 
 constexpr char FIELD[] = "ted_dialog_addprofile", KEYBOARD[] = "wnd_dialog_addprofile_keyboard";
-constexpr char DEFAULT_NAME[] = "PLAYER";                // the first key takes its place
-constexpr size_t LONGEST = 10;                           // letters that the keys on the screen give
+constexpr char DEFAULT_NAME[] = "PLAYER";  // the first key takes its place
+constexpr size_t LONGEST = 10;             // letters that the keys on the screen give
 
 std::string typed() { return scene::get(FIELD)->text; }
 
 void open(const std::string& opening) {
   scene::set(FIELD, {.visible = true, .text = DEFAULT_NAME});
   if (port::InDevices()) device::analytics(4);
-  const bool first = opening == "new";                   // which can't be called off
+  const bool first = opening == "new";  // which can't be called off
   ButtonsSet("addprofile", {!first, first, !first});
 }
 
@@ -45,21 +45,22 @@ void touch(const std::string& key) {
   scene::animate("wnd_dialog_addprofile_" + key, scene::Channel::TINT,
                  {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
   std::string name = typed() == DEFAULT_NAME ? "" : typed();
-  if (key == "backspace") letters::RemoveLast(name);
-  else if (letters::Count(name) < LONGEST) name += name.empty() ? std::string(1, char(toupper(key[0]))) : key;
+  if (key == "backspace")
+    letters::RemoveLast(name);
+  else if (letters::Count(name) < LONGEST)
+    name += name.empty() ? std::string(1, char(toupper(key[0]))) : key;
   scene::set(FIELD, {.text = name});
 }
 
-}
+}  // namespace
 
 common::Dialog AddProfile() {
-  for (const auto& key : scene::children(KEYBOARD))      // wnd_dialog_addprofile_a and so on
+  for (const auto& key : scene::children(KEYBOARD))  // wnd_dialog_addprofile_a and so on
     scene::set(key, {.press = [name = key.substr(key.rfind('_') + 1)] { touch(name); }});
-  return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
-          .ButtonMouseDown = [](const std::string& button, const std::string&) {
-            button == "right" ? close() : create();
-          },
-          .Close = close};
+  return {
+      .Open = [](const std::string& opening, scene::Point) { open(opening); },
+      .ButtonMouseDown = [](const std::string& button, const std::string&) { button == "right" ? close() : create(); },
+      .Close = close};
 }
 
-}
+}  // namespace dialog

@@ -25,12 +25,12 @@ void press(const std::string& button) {
   common::DialogWindowHide("gdpr");
 }
 
-}
+}  // namespace
 
 common::Dialog Consent() {
   return {.Open = [](const std::string&, scene::Point) { open(); },
           .ButtonMouseDown = [](const std::string& button, const std::string&) { press(button); },
-          .Close = [] {}};                               // the intro waits for an answer
+          .Close = [] {}};  // the intro waits for an answer
 }
 
-}
+}  // namespace dialog

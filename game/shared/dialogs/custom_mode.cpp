@@ -5,15 +5,21 @@ namespace dialog {
 
 namespace {
 
-constexpr std::pair<const char*, bool CustomMode::*> SWITCHES[] = {
-  {"skip", &CustomMode::skip},         {"hint", &CustomMode::hint},         {"cursor", &CustomMode::cursor},
-  {"plus_inv", &CustomMode::plus_inv}, {"tutorial", &CustomMode::tutorial}, {"sparkle_area", &CustomMode::sparkle_area},
-  {"tasks", &CustomMode::tasks},       {"text", &CustomMode::text},         {"sparkle_ho", &CustomMode::sparkle_ho}};
+constexpr std::pair<const char*, bool CustomMode::*> SWITCHES[] = {{"skip", &CustomMode::skip},
+                                                                   {"hint", &CustomMode::hint},
+                                                                   {"cursor", &CustomMode::cursor},
+                                                                   {"plus_inv", &CustomMode::plus_inv},
+                                                                   {"tutorial", &CustomMode::tutorial},
+                                                                   {"sparkle_area", &CustomMode::sparkle_area},
+                                                                   {"tasks", &CustomMode::tasks},
+                                                                   {"text", &CustomMode::text},
+                                                                   {"sparkle_ho", &CustomMode::sparkle_ho}};
 
-constexpr double SHORTEST = 15, LONGEST = 90;            // seconds
+constexpr double SHORTEST = 15, LONGEST = 90;  // seconds
 
-Slider recharge(const char* name, double CustomMode::* seconds) {
-  return {.name = std::string("gamemode_custom_") + name, .length = 218,
+Slider recharge(const char* name, double CustomMode::*seconds) {
+  return {.name = std::string("gamemode_custom_") + name,
+          .length = 218,
           .get = [=] { return (game_data.gamemode_custom.*seconds - SHORTEST) / (LONGEST - SHORTEST); },
           .set = [=](double share) { game_data.gamemode_custom.*seconds = SHORTEST + share * (LONGEST - SHORTEST); }};
 }
@@ -37,11 +43,11 @@ void press(const std::string& button, const std::string& parameter) {
   show();
 }
 
-}
+}  // namespace
 
 common::Dialog CustomMode() {
   for (const Slider& slider : SLIDERS) SliderBind(slider);
   return {.Open = [](const std::string&, scene::Point) { show(); }, .ButtonMouseDown = press, .Close = close};
 }
 
-}
+}  // namespace dialog

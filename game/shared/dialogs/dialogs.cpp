@@ -8,10 +8,18 @@ namespace dialog {
 
 namespace {
 
-constexpr struct { const char* name; common::Dialog (*make)(); } DIALOGS[] = {
-  {"common", MessageBox}, {"profile", Profile}, {"addprofile", AddProfile}, {"playchoice", PlayChoice},
-  {"gdpr", Consent}, {"options", Options}, {"gamemode", GameMode}, {"gamemode_custom", CustomMode},
-  {"togglescreen", ToggleScreen}};
+constexpr struct {
+  const char* name;
+  common::Dialog (*make)();
+} DIALOGS[] = {{"common", MessageBox},
+               {"profile", Profile},
+               {"addprofile", AddProfile},
+               {"playchoice", PlayChoice},
+               {"gdpr", Consent},
+               {"options", Options},
+               {"gamemode", GameMode},
+               {"gamemode_custom", CustomMode},
+               {"togglescreen", ToggleScreen}};
 
 // Which of the rules' hovers it has is told by its name.
 void bind_hover(const std::string& dialog, const std::string& parent) {
@@ -23,15 +31,18 @@ void bind_hover(const std::string& dialog, const std::string& parent) {
     const size_t scroll = sender.find("_scroll"), thing = std::min(sender.size(), dialog.size() + 1);
     std::string hover = "DialogCheck";
     Arguments of = {sender};
-    if (name.find("_button") != name.npos) hover = "DialogButton", of = {name};
-    else if (scroll != sender.npos) hover = "DialogScroll", of = {dialog, sender.substr(thing, scroll - thing)};
-    else if (dialog == "profile") hover = "DialogProfile", of = {sender.substr(sender.rfind('_') + 1)};
+    if (name.find("_button") != name.npos)
+      hover = "DialogButton", of = {name};
+    else if (scroll != sender.npos)
+      hover = "DialogScroll", of = {dialog, sender.substr(thing, scroll - thing)};
+    else if (dialog == "profile")
+      hover = "DialogProfile", of = {sender.substr(sender.rfind('_') + 1)};
     scene::set(object, {.enter = [=] { modules::Call("common_impl", hover + "MouseEnter", of); },
                         .leave = [=] { modules::Call("common_impl", hover + "MouseLeave", of); }});
   }
 }
 
-}
+}  // namespace
 
 void Init() {
   const auto press = [](const Arguments& a) { common::DialogButtonDown(a(0), a(1), a(2)); };
@@ -62,4 +73,4 @@ void CheckLight(const std::string& check, bool on) {
   scene::set("spr_dialog_" + check + "_check_light", {.opacity = double(on), .visible = on});
 }
 
-}
+}  // namespace dialog

@@ -10,7 +10,7 @@ namespace {
 
 struct State {
   int marked = CASUAL;
-  std::string story;                                     // that begins now; "" from the options
+  std::string story;  // that begins now; "" from the options
 };
 State state;
 
@@ -47,7 +47,7 @@ void press(const std::string& button, const std::string& mode) {
   if (mode == "custom") common::DialogWindowShow("gamemode_custom");
 }
 
-}
+}  // namespace
 
 common::Dialog GameMode() {
   state = {};
@@ -56,4 +56,4 @@ common::Dialog GameMode() {
           .Close = [] { close(""); }};
 }
 
-}
+}  // namespace dialog

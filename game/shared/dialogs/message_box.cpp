@@ -12,7 +12,7 @@ namespace {
 constexpr char TEXT[] = "txt_dialog_common";
 
 struct State {
-  std::map<std::string, Box> buttons;                    // by key
+  std::map<std::string, Box> buttons;  // by key
   std::string current;
 };
 State state;
@@ -64,12 +64,14 @@ void press(const std::string& side) {
   if (button.press) button.press();
 }
 
-void close() {                                           // by the back key; a single answer is given with it
-  if (state.buttons[state.current].left.text.empty()) press("center");
-  else common::DialogWindowHide("common");
+void close() {  // by the back key; a single answer is given with it
+  if (state.buttons[state.current].left.text.empty())
+    press("center");
+  else
+    common::DialogWindowHide("common");
 }
 
-}
+}  // namespace
 
 void AddBox(const std::string& key, Box box) { state.buttons[key] = std::move(box); }
 Box Notice(std::function<void()> ok) { return {.center = {"ok", std::move(ok)}}; }
@@ -84,11 +86,11 @@ common::Dialog MessageBox() {
   AddBox("corrupt", Notice(corrupt));
   AddBox("quit", Question(quit));
   AddBox("winsecrteroom", {.left = {"yes", restart_secret_room}, .right = {"no", leave_secret_room}});
-  AddBox("continuesecret", {.left = {"continue", [] { common::StartChapter("secret"); }},
-                            .right = {"restart", restart_secret_room}});
+  AddBox("continuesecret",
+         {.left = {"continue", [] { common::StartChapter("secret"); }}, .right = {"restart", restart_secret_room}});
   return {.Open = [](const std::string& key, scene::Point) { open(key); },
           .ButtonMouseDown = [](const std::string& side, const std::string&) { press(side); },
           .Close = close};
 }
 
-}
+}  // namespace dialog

@@ -25,34 +25,37 @@ struct Check {
   void (*set)(bool);
 };
 constexpr Check CHECKS[] = {
-  {"fullscreen", device::full_screen, device::set_full_screen},
-  {"widescreen", device::wide_screen, device::set_wide_screen},
-  {"cursor", [] { return !device::system_cursor(); }, [](bool on) { device::set_system_cursor(!on); }},
-  {"perfmode", [] { return device::performance_mode() == 0; }, [](bool on) { device::set_performance_mode(!on); }},
+    {"fullscreen", device::full_screen, device::set_full_screen},
+    {"widescreen", device::wide_screen, device::set_wide_screen},
+    {"cursor", [] { return !device::system_cursor(); }, [](bool on) { device::set_system_cursor(!on); }},
+    {"perfmode", [] { return device::performance_mode() == 0; }, [](bool on) { device::set_performance_mode(!on); }},
 };
 
 struct State {
   std::vector<Slider> sliders = {};
-  bool sampling = false;                                 // a slider is dragged, and heard
-  std::string changing = {};                             // the check that is being switched
+  bool sampling = false;      // a slider is dragged, and heard
+  std::string changing = {};  // the check that is being switched
 };
 State state;
 
 // A click as it is touched, and a sample for as long as it is dragged.
 Slider volume(const std::string& name, sound::Channel channel) {
   const std::string sample = "assets/levels/common/ad_temp_" + name;
-  return {.name = "options_" + name, .length = 170,
+  return {.name = "options_" + name,
+          .length = 170,
           .get = [=] { return sound::volume(channel); },
           .set = [=](double share) { sound::set_volume(channel, share); },
           .press = [=] { sound::play(channel, "assets/levels/common/ad_temp_clk"); },
-          .drag = [=] {
-            if (std::exchange(state.sampling, true)) return;
-            sound::play(channel, sample, {.end = [] { state.sampling = false; }});
-          },
-          .drop = [=] {
-            state.sampling = false;
-            sound::stop(sample);
-          }};
+          .drag =
+              [=] {
+                if (std::exchange(state.sampling, true)) return;
+                sound::play(channel, sample, {.end = [] { state.sampling = false; }});
+              },
+          .drop =
+              [=] {
+                state.sampling = false;
+                sound::stop(sample);
+              }};
 }
 
 // What tells the story below waits, and so does whoever speaks there.
@@ -117,7 +120,7 @@ void press(const std::string& button, const std::string& parameter) {
   close(button);
 }
 
-}
+}  // namespace
 
 void OptionsRefresh() {
   const std::string game = device::project_version(), machine = device::platform_version();
@@ -133,15 +136,18 @@ void DisplayModeShow() {
 bool IsChanging(const std::string& check) { return state.changing == check; }
 
 common::Dialog Options() {
-  state = {.sliders = {
-    volume("sfx", sound::Channel::EFFECTS), volume("env", sound::Channel::AMBIENCE),
-    volume("mus", sound::Channel::MUSIC), volume("voc", sound::Channel::VOICE),
-    {.name = "options_gamma", .length = 210,
-     .get = [] { return device::gamma() - 0.5; }, .set = [](double share) { device::set_gamma(share + 0.5); }}}};
+  state = {.sliders = {volume("sfx", sound::Channel::EFFECTS),
+                       volume("env", sound::Channel::AMBIENCE),
+                       volume("mus", sound::Channel::MUSIC),
+                       volume("voc", sound::Channel::VOICE),
+                       {.name = "options_gamma",
+                        .length = 210,
+                        .get = [] { return device::gamma() - 0.5; },
+                        .set = [](double share) { device::set_gamma(share + 0.5); }}}};
   for (const Slider& slider : state.sliders) SliderBind(slider);
   return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
           .ButtonMouseDown = press,
           .Close = [] { close("right"); }};
 }
 
-}
+}  // namespace dialog

@@ -46,20 +46,23 @@ void play(const std::string& story) {
 }
 
 void press(const std::string& button, const std::string& story) {
-  if (button == "play") play(story);
-  else if (button == "reset") AskToRestart("reset", story);
-  else close();
+  if (button == "play")
+    play(story);
+  else if (button == "reset")
+    AskToRestart("reset", story);
+  else
+    close();
 }
 
-}
+}  // namespace
 
 // What was won once stays won.
 void AskToRestart(const std::string& question, const std::string& story) {
   AddBox(question, Question([=] {
-    common::ProgressReset(story, record(story).gamewin);
-    common::SaveProfiles();
-    common::DialogWindowShow("gamemode", story);
-  }));
+           common::ProgressReset(story, record(story).gamewin);
+           common::SaveProfiles();
+           common::DialogWindowShow("gamemode", story);
+         }));
   common::DialogWindowShow("common", question);
 }
 
@@ -67,4 +70,4 @@ common::Dialog PlayChoice() {
   return {.Open = [](const std::string&, scene::Point) { open(); }, .ButtonMouseDown = press, .Close = close};
 }
 
-}
+}  // namespace dialog

@@ -8,7 +8,9 @@ namespace {
 
 constexpr int PROFILES_COUNT = 8;
 
-struct State { int current = 1; };                       // the row that is chosen, from 1 on
+struct State {
+  int current = 1;
+};  // the row that is chosen, from 1 on
 State state;
 
 std::string row_text(int row) { return "txt_dialog_profile_names_" + std::to_string(row); }
@@ -27,8 +29,10 @@ void choose(int row) {
 // The store chooses another one when it was his turn.
 void delete_profile() {
   store::remove(name_in(state.current));
-  if (store::profiles().empty()) common::DialogWindowShow("addprofile", "new");
-  else common::ProfileSet(store::current());
+  if (store::profiles().empty())
+    common::DialogWindowShow("addprofile", "new");
+  else
+    common::ProfileSet(store::current());
   ProfileRefresh();
 }
 
@@ -45,7 +49,7 @@ void press(const std::string& button, const std::string& parameter) {
   }
 }
 
-}
+}  // namespace
 
 void ProfileRefresh() {
   for (int row = 1; row <= PROFILES_COUNT; ++row) {
@@ -63,4 +67,4 @@ common::Dialog Profile() {
   return {.Open = [](const std::string&, scene::Point) { ProfileRefresh(); }, .ButtonMouseDown = press};
 }
 
-}
+}  // namespace dialog

@@ -26,24 +26,26 @@ double move(const Slider& s, double x) {
   return x;
 }
 
-}
+}  // namespace
 
 void SliderBind(const Slider& s) {
-  const auto press = [s] {                               // it comes under the pointer
+  const auto press = [s] {  // it comes under the pointer
     scene::set(handle(s), {.x = move(s, input::pointer().x - scene::scene_position(way(s)).x)});
     if (s.press) s.press();
   };
   scene::set(way(s), {.press = press});
   scene::set(handle(s), {.press = press,
-                         .drag = [s] {
-                           move(s, scene::get(handle(s))->x);
-                           if (s.drag) s.drag();
-                         },
-                         .drop = [s] {
-                           const auto picture = scene::get("spr_" + handle(s));
-                           scene::set(handle(s), {.x = picture->x, .y = picture->y});
-                           if (s.drop) s.drop();
-                         }});
+                         .drag =
+                             [s] {
+                               move(s, scene::get(handle(s))->x);
+                               if (s.drag) s.drag();
+                             },
+                         .drop =
+                             [s] {
+                               const auto picture = scene::get("spr_" + handle(s));
+                               scene::set(handle(s), {.x = picture->x, .y = picture->y});
+                               if (s.drop) s.drop();
+                             }});
 }
 
 void SliderShow(const Slider& s) {
@@ -52,4 +54,4 @@ void SliderShow(const Slider& s) {
   scene::set(handle(s), {.x = x});
 }
 
-}
+}  // namespace dialog

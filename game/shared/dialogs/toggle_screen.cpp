@@ -14,14 +14,15 @@ void open(const std::string& opening) {
 
 void close() {
   common::DialogWindowHide("togglescreen");
-  if (cmn::is_inmenunow) common::SoundDeviceCheck();     // the next of the start checks, unless it has been made
+  if (cmn::is_inmenunow) common::SoundDeviceCheck();  // the next of the start checks, unless it has been made
 }
 
-}
+}  // namespace
 
 common::Dialog ToggleScreen() {
   return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
-          .ButtonMouseDown = [](const std::string&, const std::string&) { close(); }, .Close = close};
+          .ButtonMouseDown = [](const std::string&, const std::string&) { close(); },
+          .Close = close};
 }
 
-}
+}  // namespace dialog

@@ -37,7 +37,7 @@ void win(const std::string& scene) {
   modules::Call((modules::IsLoaded("ho_" + scene) ? "ho_" : "zz_") + scene, "HoComplete");
 }
 
-}
+}  // namespace
 
 // ---- The task list
 
@@ -73,7 +73,7 @@ void TaskPanelTaskComplete(const std::string& screen, const std::string& task, c
   if (!Has("int_taskpanel")) return;
   const std::string scene = scene_name(screen);
   if (int_taskpanel::ObjectsLeft() == 1) {
-    common_impl::Lock(true, "win_ho");                   // until the prize is shown
+    common_impl::Lock(true, "win_ho");  // until the prize is shown
     win(scene);
   }
   int_taskpanel::CompleteTask(screen, TaskPanelGetTaskId(scene, task), object, no_anim, no_sound);
@@ -147,4 +147,4 @@ void DialogHoShow(const std::string& picture, std::function<void()> taken) {
   if (Has("int_dialog_ho")) int_dialog_ho::Show(picture, std::move(taken));
 }
 
-}
+}  // namespace interface

@@ -10,9 +10,11 @@ namespace {
 
 constexpr char ROOT[] = "int_blackbartext";
 
-struct Caption { std::string text, icon; };
+struct Caption {
+  std::string text, icon;
+};
 struct State {
-  bool up = false;                                       // a caption is on view and will stay, or the next one comes
+  bool up = false;  // a caption is on view and will stay, or the next one comes
   std::optional<Caption> next;
 };
 State state;
@@ -30,7 +32,7 @@ void hide() {
   });
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -49,4 +51,4 @@ void Hide() {
   hide();
 }
 
-}
+}  // namespace int_blackbartext

@@ -6,15 +6,15 @@
 namespace int_blackbartext {
 
 void Init();
-void Show(const std::string& text, const std::string& icon);      // after the one on view has faded out
+void Show(const std::string& text, const std::string& icon);  // after the one on view has faded out
 void Hide();
 
-}
+}  // namespace int_blackbartext
 
 namespace int_blackbartext_impl {
 
 void Init();
 void SetCaption(const std::string& text, const std::string& icon);
-void FadeAnim(double to, scene::Handler end);            // from where it stands
+void FadeAnim(double to, scene::Handler end);  // from where it stands
 
-}
+}  // namespace int_blackbartext_impl

@@ -7,14 +7,16 @@ namespace int_dialog {
 namespace {
 
 constexpr char WIDGET[] = "int_dialog";
-constexpr char CATCHER[] = "obj_dialog_transpanent_focus";             // of presses beside it, for who switches it on
+constexpr char CATCHER[] = "obj_dialog_transpanent_focus";  // of presses beside it, for who switches it on
 constexpr interface::Grid GRID = {258, 122, 2, 2, {.fixed = 518}, {.fixed = 246}};
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
 
-struct State { std::string text; };
+struct State {
+  std::string text;
+};
 State state;
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -36,4 +38,4 @@ void Hide() {
 
 std::string GetText() { return state.text; }
 
-}
+}  // namespace int_dialog

@@ -1,4 +1,5 @@
-#pragma once  // A few words on a board over the view: why something can't be done now, or how a puzzle goes. A press closes it.
+#pragma once  // A few words on a board over the view: why something can't be done now, or how a puzzle goes. A press
+              // closes it.
 #include <string>
 
 #include "platform/scene.h"
@@ -8,6 +9,6 @@ namespace int_dialog {
 void Init();
 void Show(const std::string& text, scene::Point at);
 void Hide();
-std::string GetText();                                   // "" as soon as it closes
+std::string GetText();  // "" as soon as it closes
 
-}
+}  // namespace int_dialog

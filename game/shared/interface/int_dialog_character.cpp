@@ -26,7 +26,7 @@ void set_ready(bool on) {
   scene::set(SKIN, {.input = on});
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -50,4 +50,4 @@ void Hide() {
 
 bool IsReady() { return state.ready; }
 
-}
+}  // namespace int_dialog_character

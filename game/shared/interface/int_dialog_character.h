@@ -8,14 +8,17 @@ namespace int_dialog_character {
 // Where the figures stand that speak.
 inline constexpr char STAGE[] = "obj_int_dialog_character_scene";
 
-struct Choice { std::string text, icon; };               // something that the player may say
+struct Choice {
+  std::string text, icon;
+};  // something that the player may say
 
 void Init();
-void Show(const std::string& dialogue, const interface::CharacterLine&, bool can_skip);    // opens it, or changes its line
+void Show(const std::string& dialogue, const interface::CharacterLine&,
+          bool can_skip);  // opens it, or changes its line
 void Hide();
-bool IsReady();                                          // the line is there, and a press goes on
+bool IsReady();  // the line is there, and a press goes on
 
-}
+}  // namespace int_dialog_character
 
 namespace int_dialog_character_impl {
 
@@ -24,7 +27,8 @@ inline constexpr size_t MOST_CHOICES = 3;
 void WideScreenUpdate();
 void SetLine(const interface::CharacterLine&);
 void ChangeAnim(const interface::CharacterLine&, scene::Handler end);
-void ChoicesShowAnim(const std::vector<int_dialog_character::Choice>&, std::function<void(size_t)> choose, scene::Handler end);
+void ChoicesShowAnim(const std::vector<int_dialog_character::Choice>&, std::function<void(size_t)> choose,
+                     scene::Handler end);
 void ChoicesHideAnim(scene::Handler end);
 
-}
+}  // namespace int_dialog_character_impl

@@ -7,7 +7,9 @@ namespace int_dialog_ho {
 
 namespace {
 
-struct State { std::function<void()> taken; };
+struct State {
+  std::function<void()> taken;
+};
 State state;
 
 void press() {
@@ -16,7 +18,7 @@ void press() {
   if (const auto taken = std::exchange(state.taken, {})) taken();
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -30,4 +32,4 @@ void Show(const std::string& picture, std::function<void()> taken) {
   int_dialog_ho_impl::ShowAnim([] { common_impl::Lock(false, "win_ho"); });
 }
 
-}
+}  // namespace int_dialog_ho

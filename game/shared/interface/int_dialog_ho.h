@@ -7,7 +7,7 @@ namespace int_dialog_ho {
 void Init();
 void Show(const std::string& picture, std::function<void()> taken);
 
-}
+}  // namespace int_dialog_ho
 
 namespace int_dialog_ho_impl {
 
@@ -15,4 +15,4 @@ void Init(std::function<void()> press);
 void ShowAnim(std::function<void()> end);
 void HideAnim();
 
-}
+}  // namespace int_dialog_ho_impl

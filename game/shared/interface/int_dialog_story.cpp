@@ -14,11 +14,11 @@ struct State {
 };
 State state;
 
-void call(scene::Handler handler) {                      // a copy: it may close the dialog
+void call(scene::Handler handler) {  // a copy: it may close the dialog
   if (handler) handler();
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -43,4 +43,4 @@ void Hide() {
 
 std::string GetPicture() { return state.picture; }
 
-}
+}  // namespace int_dialog_story

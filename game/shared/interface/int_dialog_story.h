@@ -7,16 +7,18 @@
 namespace int_dialog_story {
 
 void Init();
-// Opens it, or only changes the text while the same picture shows. What a press and a skip bring is up to the two handlers.
-void Show(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip, double skip_after);
+// Opens it, or only changes the text while the same picture shows. What a press and a skip bring is up to the two
+// handlers.
+void Show(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip,
+          double skip_after);
 void Hide();
-std::string GetPicture();                                // "" when it is closed
+std::string GetPicture();  // "" when it is closed
 
-}
+}  // namespace int_dialog_story
 
 namespace int_dialog_story_impl {
 
 void WideScreenUpdate();
 void ChangeAnim(const std::string& text);
 
-}
+}  // namespace int_dialog_story_impl

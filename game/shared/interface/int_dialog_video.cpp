@@ -28,11 +28,13 @@ void keep_awake(bool on) {
 }
 
 void subtitle(const Value& line) {
-  if (line["show"].truth()) int_dialog_video_impl::SubtitleShowAnim(line["text_id"].text());
-  else int_dialog_video_impl::SubtitleHideAnim();
+  if (line["show"].truth())
+    int_dialog_video_impl::SubtitleShowAnim(line["text_id"].text());
+  else
+    int_dialog_video_impl::SubtitleHideAnim();
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -60,4 +62,4 @@ void Hide() {
 
 std::string GetDialogVideoActive() { return state.video; }
 
-}
+}  // namespace int_dialog_video

@@ -12,4 +12,4 @@ void Init() {
   });
 }
 
-}
+}  // namespace int_effects

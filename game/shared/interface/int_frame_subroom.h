@@ -7,17 +7,17 @@
 namespace int_frame_subroom {
 
 void Init();
-void BlockClose(bool);                                   // while it is on, the button and the field around do nothing
-void Show(const std::string& zz, const std::string& frame);      // over_frame, under_frame or not_frame
+void BlockClose(bool);  // while it is on, the button and the field around do nothing
+void Show(const std::string& zz, const std::string& frame);  // over_frame, under_frame or not_frame
 void Construct(double width, double height, const std::optional<scene::Point>& button);
 void Hide();
 void ButtonCloseClick();
 
-}
+}  // namespace int_frame_subroom
 
 namespace int_frame_subroom_impl {
 
 void Init();
 void Construct(const std::string& frame, double width, double height, const std::optional<scene::Point>& button);
 
-}
+}  // namespace int_frame_subroom_impl

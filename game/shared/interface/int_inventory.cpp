@@ -20,29 +20,31 @@ constexpr char CLOSE_TIMER[] = "tmr_int_inventory_items_move", OPEN_TIMER[] = "i
 constexpr double CLOSE_DELAY = 0.1, OPEN_TIME = 10;
 
 struct Copies {
-  int count = 0;                                         // added since the first one came
-  Handler end = {};                                      // follows the arrival of any
+  int count = 0;     // added since the first one came
+  Handler end = {};  // follows the arrival of any
 };
 
 struct State {
   interface::ItemRow row;
   std::map<std::string, Copies> items;
   bool autohide = true, opened = false, mouse_over = false;
-  bool raised = false;                                   // by the task header, which lowers it again
-  std::set<std::string> flying;                          // carriers on their way in
+  bool raised = false;           // by the task header, which lowers it again
+  std::set<std::string> flying;  // carriers on their way in
 };
 State state;
 
 // ---- Opening and closing
 
 void close_if_idle() {
-  if (state.raised || !state.opened || !state.autohide || state.mouse_over || !state.flying.empty() || !state.row.IsIdle()) return;
+  if (state.raised || !state.opened || !state.autohide || state.mouse_over || !state.flying.empty() ||
+      !state.row.IsIdle())
+    return;
   state.opened = false;
   scene::set(OPEN_TIMER, {.playing = false});
   int_inventory_impl::HideAnim([] { scene::set(BACK, {.input = true}); });
 }
 
-void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }     // who pages or gets something doesn't want it to close
+void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }  // who pages or gets something doesn't want it to close
 
 // ---- What comes in
 
@@ -62,7 +64,7 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
   scene::set(object, {.x = 0, .y = 0});
   state.flying.insert(carrier);
   const bool first = count == 1;
-  if (first) scene::set(place, {.scale_x = 0, .scale_y = 0});           // seen once the object has arrived
+  if (first) scene::set(place, {.scale_x = 0, .scale_y = 0});  // seen once the object has arrived
   int_inventory_impl::ItemFlyAnim({carrier, object, picture, item, place, first}, [=] {
     scene::remove(carrier);
     arrived(item);
@@ -71,7 +73,7 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
   });
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -131,10 +133,12 @@ void AddObject(const std::string& item, const std::string& object, const std::st
     state.row.ShowItem(item);
   } else {
     state.row.Add(item);
-    if (scene::exists("deploy_" + item)) scene::set(item, {.draggable = false});       // it is used from within
+    if (scene::exists("deploy_" + item)) scene::set(item, {.draggable = false});  // it is used from within
   }
-  if (flies) fly_in(item, object, picture);
-  else arrived(item);
+  if (flies)
+    fly_in(item, object, picture);
+  else
+    arrived(item);
   Show();
   stay();
 }
@@ -150,4 +154,4 @@ void DeleteObject(const std::string& item) {
 bool HasObject(const std::string& item) { return state.row.Has(item); }
 void ShowObject(const std::string& item) { state.row.ShowItem(item); }
 
-}
+}  // namespace int_inventory

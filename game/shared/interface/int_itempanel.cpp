@@ -12,7 +12,7 @@ constexpr char PANEL[] = "int_itempanel_impl";
 
 struct State {
   interface::ItemRow row;
-  std::string home;                                      // of the items, in their scene
+  std::string home;  // of the items, in their scene
   bool shown = false;
 };
 State state;
@@ -24,7 +24,7 @@ void put_back() {
   }
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -32,7 +32,7 @@ void Init() {
 }
 
 void Show(const std::vector<std::string>& items) {
-  put_back();                                            // the panel may still be on its way out
+  put_back();  // the panel may still be on its way out
   if (!items.empty()) state.home = scene::parent(items.front());
   for (const auto& item : items) state.row.Add(item, false);
   state.shown = true;
@@ -58,4 +58,4 @@ void ShowHoHint() {
   interface::HoHintShow({"obj_" + common::GetObjectName(item)}, item);
 }
 
-}
+}  // namespace int_itempanel

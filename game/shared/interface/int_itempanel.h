@@ -8,18 +8,18 @@
 namespace int_itempanel {
 
 void Init();
-void Show(const std::vector<std::string>& items);        // itm_<scene>_<name>, whose place is obj_<scene>_<name>
-void Hide();                                             // what is left goes back to where it came from
+void Show(const std::vector<std::string>& items);  // itm_<scene>_<name>, whose place is obj_<scene>_<name>
+void Hide();                                       // what is left goes back to where it came from
 void DeleteObject(const std::string& item);
 bool IsEmpty();
-void ShowObject(const std::string& item);                // pages to it
-void ShowHoHint();                                       // points at one of them and at its place
+void ShowObject(const std::string& item);  // pages to it
+void ShowHoHint();                         // points at one of them and at its place
 
-}
+}  // namespace int_itempanel
 
 namespace int_itempanel_impl {
 
 inline constexpr interface::RowLook ROW = {.step = 76, .scale = 0.68, .scale_focus = 0.75};
 inline constexpr interface::Way FROM_BELOW = {scene::Channel::Y, 811, 710, 0.4, 3, 3};
 
-}
+}  // namespace int_itempanel_impl

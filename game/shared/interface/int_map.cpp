@@ -22,23 +22,26 @@ struct Screen {
   std::vector<const char*> places;
 };
 const std::vector<Screen> SCREENS = {
-  {"level1", {"hotelgrounds", "lobby", "jamesroom", "cellar", "rachelsroom", "concerthall"}},
-  {"level2", {"chapel", "hotelneighborhood", "lobby2", "jamesroom2", "catacombs", "strangeroom", "beyondthelabyrinth"}},
-  {"level3", {"strangeroom3", "basement", "concerthall3", "attic", "rachelsroom3", "hotelroof", "lobby3"}},
-  {"levelext", {"betweenworldsext", "lobbyext", "jamesandjessicasroomext", "behindlabyrinthext", "ancientforestext",
-                "hotelvicinityext", "jameshouseext", "jamesatticext"}},
+    {"level1", {"hotelgrounds", "lobby", "jamesroom", "cellar", "rachelsroom", "concerthall"}},
+    {"level2",
+     {"chapel", "hotelneighborhood", "lobby2", "jamesroom2", "catacombs", "strangeroom", "beyondthelabyrinth"}},
+    {"level3", {"strangeroom3", "basement", "concerthall3", "attic", "rachelsroom3", "hotelroof", "lobby3"}},
+    {"levelext",
+     {"betweenworldsext", "lobbyext", "jamesandjessicasroomext", "behindlabyrinthext", "ancientforestext",
+      "hotelvicinityext", "jameshouseext", "jamesatticext"}},
 };
 
 struct State {
   std::vector<Place> places;
-  std::string player, previewed;                         // places; "" when there is none
+  std::string player, previewed;  // places; "" when there is none
   bool open = false;
-  std::vector<std::string> ambience;                     // which played as the map came up
+  std::vector<std::string> ambience;  // which played as the map came up
 };
 State state;
 
 Place* find(const std::string& name) {
-  const auto place = std::find_if(state.places.begin(), state.places.end(), [&](const Place& p) { return p.name == name; });
+  const auto place =
+      std::find_if(state.places.begin(), state.places.end(), [&](const Place& p) { return p.name == name; });
   return place == state.places.end() ? nullptr : &*place;
 }
 
@@ -78,18 +81,20 @@ void visit_collection(const std::string& collection) {
   common_impl::EnterRmWithoutInterface("rm_" + collection);
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
   for (size_t i = 0; i < SCREENS.size(); ++i)
     for (const std::string place : SCREENS[i].places) {
       state.places.push_back({place, int(i) + 1});
-      int_map_impl::Add(state.places.back(), [=] { preview(place); }, [=] { travel(place); });
+      int_map_impl::Add(
+          state.places.back(), [=] { preview(place); }, [=] { travel(place); });
     }
   for (const std::string collection : {"achievements", "collectibles", "collectibles2"})
-    interface::BindButton("obj_map_btn_bonus_" + collection, [=] { visit_collection(collection); },
-                          "spr_map_btn_bonus_" + collection + "_focus");
+    interface::BindButton(
+        "obj_map_btn_bonus_" + collection, [=] { visit_collection(collection); },
+        "spr_map_btn_bonus_" + collection + "_focus");
   interface::BindButton("obj_map_btn_close", Close);
 }
 
@@ -132,4 +137,4 @@ void ActiveTaskRoom(const std::string& name, bool on) {
   if (Place* place = find(name)) place->active = on;
 }
 
-}
+}  // namespace int_map

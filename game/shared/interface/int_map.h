@@ -1,4 +1,5 @@
-#pragma once  // The map: the places that the player has found, where there is something to do, and the way there at a press.
+#pragma once  // The map: the places that the player has found, where there is something to do, and the way there at a
+              // press.
 #include <string>
 
 #include "platform/scene.h"
@@ -14,13 +15,13 @@ struct Place {
 void Init();
 void Show();
 void Close();
-bool IsOpen();                                           // until it begins to close
+bool IsOpen();  // until it begins to close
 // Unknown places are no matter: scenes, puzzles, rooms that no map shows. The map tells of them when it opens next.
-void VisitMapRoom(const std::string& place);             // the player is there now
+void VisitMapRoom(const std::string& place);  // the player is there now
 void LockMapRoom(const std::string& place, bool);
 void ActiveTaskRoom(const std::string& place, bool);
 
-}
+}  // namespace int_map
 
 namespace int_map_impl {
 
@@ -32,4 +33,4 @@ void ShowPlayer(const int_map::Place&);
 void ShowAnim(scene::Handler end);
 void HideAnim(scene::Handler end);
 
-}
+}  // namespace int_map_impl

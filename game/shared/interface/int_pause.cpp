@@ -18,7 +18,9 @@ constexpr char OVERLAY[] = "obj_int_pause_pause";
 // They go on while the level is frozen, unless they are stopped themselves.
 constexpr const char* DIALOGS[] = {"int_dialog_character", "int_dialog_story", "int_dialog_video"};
 
-struct State { std::set<std::string> stopped; };
+struct State {
+  std::set<std::string> stopped;
+};
 State state;
 
 void stop_dialogs() {
@@ -30,7 +32,7 @@ void stop_dialogs() {
   }
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -43,7 +45,7 @@ void Init() {
 
 void Show() {
   if (device::in_editor()) return;
-  scene::stop(OVERLAY, scene::Channel::OPACITY);         // or the end of an earlier fade would hide it
+  scene::stop(OVERLAY, scene::Channel::OPACITY);  // or the end of an earlier fade would hide it
   scene::set(OVERLAY, {.opacity = 1, .visible = true, .active = true, .input = !port::InDevices()});
   if (!port::InDevices()) return;
   scene::freeze_level(true);
@@ -60,4 +62,4 @@ void Hide() {
   for (const auto& dialog : std::exchange(state.stopped, {})) scene::set(dialog, {.active = true});
 }
 
-}
+}  // namespace int_pause

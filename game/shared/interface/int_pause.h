@@ -6,4 +6,4 @@ void Init();
 void Show();
 void Hide();
 
-}
+}  // namespace int_pause

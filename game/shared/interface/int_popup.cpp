@@ -11,9 +11,11 @@ namespace {
 
 constexpr char TIMER[] = "tmr_int_popup_show", TEXT[] = "txt_int_popup";
 constexpr double SHOW_TIME = 0.35;
-constexpr scene::Point OVER_INVENTORY = {512, 645};      // where a finger doesn't hide it
+constexpr scene::Point OVER_INVENTORY = {512, 645};  // where a finger doesn't hide it
 
-struct State { bool shown = false; };
+struct State {
+  bool shown = false;
+};
 State state;
 
 void come_up(const std::string& text, const std::vector<Value>& parameters) {
@@ -24,7 +26,7 @@ void come_up(const std::string& text, const std::vector<Value>& parameters) {
   if (tapped) port::ShowPopUp();
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -40,4 +42,4 @@ void Hide() {
   if (std::exchange(state.shown, false)) int_popup_impl::HideAnim();
 }
 
-}
+}  // namespace int_popup

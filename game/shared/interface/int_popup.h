@@ -10,11 +10,11 @@ void Init();
 void Show(const std::string& text, const std::vector<Value>& parameters);
 void Hide();
 
-}
+}  // namespace int_popup
 
 namespace int_popup_impl {
 
-void ShowAnim(scene::Point from);                        // sized to the text, on the screen whole
+void ShowAnim(scene::Point from);  // sized to the text, on the screen whole
 void HideAnim();
 
-}
+}  // namespace int_popup_impl

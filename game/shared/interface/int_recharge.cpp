@@ -17,14 +17,17 @@ namespace int_recharge {
 
 namespace {
 
-struct State { std::map<std::string, double> RELOAD_TIME_FULL; };        // seconds, by button
+struct State {
+  std::map<std::string, double> RELOAD_TIME_FULL;
+};  // seconds, by button
 State state;
 
 std::string timer(const Button& button) { return std::string("tmr_int_button_") + button.name + "_reload"; }
 
 double full_time(const Button& button) {
   const bool casual = game_data.gamemode == CASUAL;
-  if (game_data.gamemode == CUSTOM && game_data.gamemode_custom.*button.help) return game_data.gamemode_custom.*button.seconds;
+  if (game_data.gamemode == CUSTOM && game_data.gamemode_custom.*button.help)
+    return game_data.gamemode_custom.*button.seconds;
   const std::string setting = device::setting(std::string(button.name) + "_time_" + (casual ? "casual" : "adv"));
   return (setting.empty() ? 60 : atof(setting.c_str())) / (casual ? 2 : 1);
 }
@@ -32,7 +35,7 @@ double full_time(const Button& button) {
 void become_ready(const Button& button) {
   int_recharge_impl::ChangeToStatic(button);
   if (interface::DialogGetText() == "hnt_not_ready") interface::DialogHide();
-  const char* first_game = "win_hotelentrance";          // where the player learns that puzzles can be skipped
+  const char* first_game = "win_hotelentrance";  // where the player learns that puzzles can be skipped
   if (button.help == SKIP.help && common_impl::IsEventStart(first_game) && !common_impl::IsEventDone(first_game) &&
       !int_tutorial::IsActive())
     common_impl::TutorialShow("tutorial_page_9");
@@ -48,7 +51,7 @@ void update_game_mode(const Button& button) {
   if (game_data.gamemode != HARDCORE && GetTimeRemain(button) > 0) Reload(button, GetTime(button));
 }
 
-}
+}  // namespace
 
 void Init(const Button& button) {
   state.RELOAD_TIME_FULL.erase(button.name);
@@ -88,4 +91,4 @@ double GetTime(const Button& button) {
   return rest > 0 ? rest / GetTimeFull(button) : 0;
 }
 
-}
+}  // namespace int_recharge

@@ -15,15 +15,15 @@ namespace {
 constexpr char FOLDER[] = "assets/interface/resources/strategy_guide";
 
 struct Guide {
-  std::string title = {};                                // of the contents
+  std::string title = {};  // of the contents
   std::vector<Entry> contents = {};
-  std::vector<Page> pages = {};                          // of all chapters
+  std::vector<Page> pages = {};  // of all chapters
 };
 
 struct State {
-  std::optional<Guide> guide;                            // read when it is first opened
+  std::optional<Guide> guide;  // read when it is first opened
   int page = CONTENTS;
-  std::string kind;                                      // of the page on view; "" when there is none yet
+  std::string kind;  // of the page on view; "" when there is none yet
   bool active = false;
 };
 State state;
@@ -40,7 +40,8 @@ Guide read_guide() {
   for (const Value& entry : file["toc"]["chapters"].list()) guide.contents.push_back({entry.text()});
   for (const Value& chapter : file["chapters"].list()) {
     const std::string header = chapter["header"].text();
-    const auto entry = std::find_if(guide.contents.begin(), guide.contents.end(), [&](const Entry& e) { return e.text == header; });
+    const auto entry =
+        std::find_if(guide.contents.begin(), guide.contents.end(), [&](const Entry& e) { return e.text == header; });
     if (entry != guide.contents.end()) entry->page = int(guide.pages.size()) + 1;
     for (const Value& page : chapter["pages"].list()) {
       std::vector<std::string> pictures;
@@ -60,12 +61,16 @@ void fill() {
   const int page = state.page;
   state.kind = page == CONTENTS ? "toc" : page == EMPTY ? "empty" : "page";
   game_data.strategy_guide_page = page;
-  const std::string title = page == CONTENTS ? state.guide->title : page == EMPTY ? "" : state.guide->pages[page - 1].header;
+  const std::string title = page == CONTENTS ? state.guide->title
+                            : page == EMPTY  ? ""
+                                             : state.guide->pages[page - 1].header;
   // The contents count as the first place.
   const std::string count = page == CONTENTS ? "" : std::to_string(page + 1) + "/" + std::to_string(last_page() + 1);
   int_strategy_guide_impl::SetTitle(title, count);
-  if (page == CONTENTS) int_strategy_guide_impl::FillContents(state.guide->contents);
-  else if (page != EMPTY) int_strategy_guide_impl::FillPage(state.guide->pages[page - 1]);
+  if (page == CONTENTS)
+    int_strategy_guide_impl::FillContents(state.guide->contents);
+  else if (page != EMPTY)
+    int_strategy_guide_impl::FillPage(state.guide->pages[page - 1]);
   int_strategy_guide_impl::PageShowAnim(state.kind);
 }
 
@@ -73,14 +78,16 @@ void fill() {
 void turn_to(int page) {
   state.page = page;
   if (page > last_page()) return;
-  if (state.kind.empty()) fill();
-  else int_strategy_guide_impl::PageHideAnim(state.kind, fill);
+  if (state.kind.empty())
+    fill();
+  else
+    int_strategy_guide_impl::PageHideAnim(state.kind, fill);
 }
 
 void turn_on() { turn_to(state.page == EMPTY || state.page >= last_page() ? CONTENTS : std::max(state.page, 0) + 1); }
 void turn_back() { turn_to(state.page == CONTENTS ? last_page() : state.page <= 1 ? CONTENTS : state.page - 1); }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -106,4 +113,4 @@ void Hide() {
 
 bool IsActive() { return state.active; }
 
-}
+}  // namespace int_strategy_guide

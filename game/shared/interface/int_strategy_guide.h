@@ -6,24 +6,27 @@
 
 namespace int_strategy_guide {
 
-inline constexpr int CONTENTS = -1, EMPTY = 0;           // pages beside those that count from 1 on
+inline constexpr int CONTENTS = -1, EMPTY = 0;  // pages beside those that count from 1 on
 
-struct Entry { std::string text; int page = EMPTY; };    // of the contents
+struct Entry {
+  std::string text;
+  int page = EMPTY;
+};  // of the contents
 struct Page {
-  std::string header, text;                              // of its chapter; its items stand between "&nl&"
+  std::string header, text;  // of its chapter; its items stand between "&nl&"
   std::vector<std::string> pictures;
 };
 
 void Init();
 void Show(int page);
 void Hide();
-bool IsActive();                                         // until it begins to close
+bool IsActive();  // until it begins to close
 
-}
+}  // namespace int_strategy_guide
 
 namespace int_strategy_guide_impl {
 
-void Init(void (*turn)(int page));                       // what a press on the contents does
+void Init(void (*turn)(int page));  // what a press on the contents does
 void ShowAnim();
 void HideAnim();
 void SetTitle(const std::string& title, const std::string& count);
@@ -33,4 +36,4 @@ void FillPage(const int_strategy_guide::Page&);
 void PageShowAnim(const std::string& kind);
 void PageHideAnim(const std::string& kind, scene::Handler end);
 
-}
+}  // namespace int_strategy_guide_impl

@@ -32,14 +32,16 @@ void light(const std::string& panel) {
   interface::ButtonMouseLeaveAnim(tab_of(other));
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
   for (const std::string panel : {INVENTORY, TASKS}) {
     const std::string tab = tab_of(panel);
     const auto unless_chosen = [=](void (*hover)(const std::string&, const std::string&)) {
-      return [=] { if (state.chosen != panel) hover(tab, ""); };
+      return [=] {
+        if (state.chosen != panel) hover(tab, "");
+      };
     };
     scene::set(tab, {.press = [=] { Choose(panel); },
                      .enter = unless_chosen(interface::ButtonMouseEnterAnim),
@@ -69,4 +71,4 @@ void Choose(const std::string& panel) {
   light(panel);
 }
 
-}
+}  // namespace int_taskheader

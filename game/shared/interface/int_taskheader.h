@@ -10,9 +10,9 @@ namespace int_taskheader {
 void Init();
 void Show();
 void Hide();
-void Choose(const std::string& tab);                     // "inventory" or "taskpanel"
+void Choose(const std::string& tab);  // "inventory" or "taskpanel"
 
-}
+}  // namespace int_taskheader
 
 namespace int_taskheader_impl {
 
@@ -20,4 +20,4 @@ namespace int_taskheader_impl {
 inline constexpr double WAIT = 0.6, TIME = 0.6;
 inline constexpr interface::Way RISE = {scene::Channel::Y, 854, 676, TIME, 2, 1, WAIT};
 
-}
+}  // namespace int_taskheader_impl

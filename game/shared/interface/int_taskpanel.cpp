@@ -14,13 +14,13 @@ namespace {
 constexpr int SPACE = 32;
 
 struct State {
-  std::vector<interface::HoTask> tasks;                  // a line each; `count` is what is still to be found
-  std::vector<std::string> leaving;                      // found objects, while their effects run
+  std::vector<interface::HoTask> tasks;  // a line each; `count` is what is still to be found
+  std::vector<std::string> leaving;      // found objects, while their effects run
   bool shown = false;
 };
 State state;
 
-int line_of(const std::string& task) {                   // 0: none
+int line_of(const std::string& task) {  // 0: none
   for (size_t i = 0; i < state.tasks.size(); ++i)
     if (state.tasks[i].name == task) return int(i) + 1;
   return 0;
@@ -52,7 +52,7 @@ void developer_key(const Value& parameters) {
     messages::send("Event_DialogHo_Show");
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -79,8 +79,10 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
   state.leaving.push_back(object);
   if (interface::Has("int_taskheader")) int_taskheader::Choose("taskpanel");
   const auto end = [=] { object_gone(screen, task, object); };
-  if (no_anim || device::level_loading()) end();
-  else int_taskpanel_impl::CompleteTaskAnim(object, line, no_sound, end);
+  if (no_anim || device::level_loading())
+    end();
+  else
+    int_taskpanel_impl::CompleteTaskAnim(object, line, no_sound, end);
 }
 
 int ObjectsLeft() {
@@ -98,7 +100,7 @@ void SetTaskMark(const std::string& task, bool marked) {
 
 void ShowHoHint() {
   if (!state.shown) return;
-  std::vector<std::vector<std::string>> candidates;      // one of each task
+  std::vector<std::vector<std::string>> candidates;  // one of each task
   bool out_of_reach = false;
   for (const auto& task : state.tasks) {
     if (task.count == 0) continue;
@@ -111,9 +113,12 @@ void ShowHoHint() {
       out_of_reach = true;
     }
   }
-  if (!candidates.empty()) interface::HoHintShow(candidates[size_t(device::random() * double(candidates.size()))]);
-  else if (out_of_reach) messages::send("Event_HoHint_NoObjects");
-  else common::LogTrace(common::LOG_WARNING, "Warning! No available tasks for hinterface.");
+  if (!candidates.empty())
+    interface::HoHintShow(candidates[size_t(device::random() * double(candidates.size()))]);
+  else if (out_of_reach)
+    messages::send("Event_HoHint_NoObjects");
+  else
+    common::LogTrace(common::LOG_WARNING, "Warning! No available tasks for hinterface.");
 }
 
-}
+}  // namespace int_taskpanel

@@ -7,15 +7,15 @@
 namespace int_taskpanel {
 
 void Init();
-void Show(const std::vector<interface::HoTask>&);        // named by their texts
+void Show(const std::vector<interface::HoTask>&);  // named by their texts
 void Hide();
 void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim,
                   bool no_sound);
-int ObjectsLeft();                                       // to find
+int ObjectsLeft();  // to find
 void SetTaskMark(const std::string& task, bool);
-void ShowHoHint();                                       // points at something that can be found now
+void ShowHoHint();  // points at something that can be found now
 
-}
+}  // namespace int_taskpanel
 
 namespace int_taskpanel_impl {
 
@@ -23,7 +23,7 @@ void Init();
 void ShowAnim();
 void HideAnim();
 void ClearTasks();
-void SetTask(int line, const interface::HoTask&);        // lines count from 1
+void SetTask(int line, const interface::HoTask&);  // lines count from 1
 void CompleteTaskAnim(const std::string& object, int line, bool no_sound, scene::Handler end);
 
-}
+}  // namespace int_taskpanel_impl

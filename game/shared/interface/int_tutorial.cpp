@@ -35,7 +35,7 @@ void hidden() {
   if (const auto next = std::exchange(state.next, {})) Show(*next);
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -72,4 +72,4 @@ void MouseDown(const std::string& button) {
   if (state.phase == SHOWN) answer(button);
 }
 
-}
+}  // namespace int_tutorial

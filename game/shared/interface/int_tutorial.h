@@ -6,13 +6,13 @@
 namespace int_tutorial {
 
 void Init();
-bool IsActive();                                         // from the moment it shows until it has faded out
-void Show(const interface::TutorialPage&);               // after the one on view has faded out
+bool IsActive();                            // from the moment it shows until it has faded out
+void Show(const interface::TutorialPage&);  // after the one on view has faded out
 void Hide();
-void MouseDown(const std::string& answer);               // yes, no or skipall
-bool GetTutorialActive();                                // it waits for an answer
+void MouseDown(const std::string& answer);  // yes, no or skipall
+bool GetTutorialActive();                   // it waits for an answer
 
-}
+}  // namespace int_tutorial
 
 namespace int_tutorial_impl {
 
@@ -21,4 +21,4 @@ void SetPage(const interface::TutorialPage&);
 void ArrowShow(size_t number, const interface::TutorialArrow&);
 void ArrowHide(size_t number);
 
-}
+}  // namespace int_tutorial_impl

@@ -24,20 +24,22 @@ constexpr char HUB[] = "int_window_hub", BACK[] = "spr_int_window_blackback";
 constexpr double SHOW_ANIM_TIME = 0.3, BLACKBACK_ALPHA = 0.6, SHADE_RGB = 0.5;
 
 struct State {
-  std::vector<std::string> windows;                      // from the bottom
-  std::map<std::string, scene::Point> from;              // where each came from, and goes back to
+  std::vector<std::string> windows;          // from the bottom
+  std::map<std::string, scene::Point> from;  // where each came from, and goes back to
 };
 State state;
 
 void tint(const std::string& window, double from, double to, scene::Handler end = {}) {
-  scene::animate(window, Channel::TINT, {{0, 0, from, from, from}, {SHOW_ANIM_TIME, 0, to, to, to}}, {.end = std::move(end)});
+  scene::animate(window, Channel::TINT, {{0, 0, from, from, from}, {SHOW_ANIM_TIME, 0, to, to, to}},
+                 {.end = std::move(end)});
 }
 
 // It takes input only once nothing of it moves any more.
 void move(const std::string& window, scene::Point from, scene::Point to, bool grow, scene::Handler end) {
   const double hidden = !grow, shown = grow;
   const int curve = grow ? 2 : 1;
-  scene::animate(window, Channel::POSITION, {{0, 0, from.x, from.y}, {SHOW_ANIM_TIME, 0, to.x, to.y}}, {.end = std::move(end)});
+  scene::animate(window, Channel::POSITION, {{0, 0, from.x, from.y}, {SHOW_ANIM_TIME, 0, to.x, to.y}},
+                 {.end = std::move(end)});
   scene::animate(window, Channel::SCALE, {{0, 0, hidden}, {SHOW_ANIM_TIME, 0, shown}});
   scene::animate(window, Channel::OPACITY,
                  {{0, curve, hidden}, {SHOW_ANIM_TIME / 2, curve, 0}, {SHOW_ANIM_TIME, curve, shown}});
@@ -46,9 +48,11 @@ void move(const std::string& window, scene::Point from, scene::Point to, bool gr
 void close_top() {
   const std::string window = GetTop(), dialog = window.substr(std::min(window.size(), sizeof "wnd_dialog_" - 1));
   const common::Dialog* known = common::FindDialog(dialog);
-  if (const auto close = known ? known->Close : nullptr) close();
-  else Hide(window);
-  if (state.windows.empty()) scene::freeze_level(false); // the options window stops it
+  if (const auto close = known ? known->Close : nullptr)
+    close();
+  else
+    Hide(window);
+  if (state.windows.empty()) scene::freeze_level(false);  // the options window stops it
 }
 
 // What the back key closes, the uppermost first.
@@ -58,15 +62,15 @@ struct Overlay {
   void (*close)();
 };
 constexpr Overlay OVERLAYS[] = {
-  {"int_window", [] { return !state.windows.empty(); }, close_top},
-  {"int_deploy_inv", [] { return !int_deploy_inv::GetCurrentName().empty(); }, int_deploy_inv::Hide},
-  {"int_strategy_guide", int_strategy_guide::IsActive, int_strategy_guide::Hide},
-  {"int_map", int_map::IsOpen, int_map::Close},
-  {"int_dialog_hint", int_dialog_hint::IsShown, int_dialog_hint::Hide},
-  {"int_tutorial", int_tutorial::GetTutorialActive, [] { int_tutorial::MouseDown("yes"); }},
+    {"int_window", [] { return !state.windows.empty(); }, close_top},
+    {"int_deploy_inv", [] { return !int_deploy_inv::GetCurrentName().empty(); }, int_deploy_inv::Hide},
+    {"int_strategy_guide", int_strategy_guide::IsActive, int_strategy_guide::Hide},
+    {"int_map", int_map::IsOpen, int_map::Close},
+    {"int_dialog_hint", int_dialog_hint::IsShown, int_dialog_hint::Hide},
+    {"int_tutorial", int_tutorial::GetTutorialActive, [] { int_tutorial::MouseDown("yes"); }},
 };
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -101,9 +105,9 @@ void Hide(const std::string& window) {
   scene::set(window, {.input = false});
   if (state.windows.empty()) {
     scene::animate(BACK, Channel::OPACITY, {{0, 0, BLACKBACK_ALPHA}, {SHOW_ANIM_TIME, 0, 0}}, {.end = [] {
-      scene::set(BACK, {.visible = false, .active = false, .input = false});
-      scene::detach(BACK);
-    }});
+                     scene::set(BACK, {.visible = false, .active = false, .input = false});
+                     scene::detach(BACK);
+                   }});
   } else if (top) {
     const std::string below = state.windows.back();
     tint(below, SHADE_RGB, 1, [below] { scene::set(below, {.input = true}); });
@@ -127,4 +131,4 @@ bool IsShown(const std::string& window) {
   return std::find(state.windows.begin(), state.windows.end(), window) != state.windows.end();
 }
 
-}
+}  // namespace int_window

@@ -19,10 +19,10 @@ namespace {
 constexpr double MOVE_TIME = 0.3, MOUSE_OVER_TIME = 0.15;
 
 void run(const scene::Handler& handler) {
-  if (const scene::Handler copy = handler) copy();       // it may remove the slot that it stands in
+  if (const scene::Handler copy = handler) copy();  // it may remove the slot that it stands in
 }
 
-}
+}  // namespace
 
 void ItemRow::Init(const std::string& its_widget, const RowLook& its_look, const RowEvents& its_events) {
   *this = {};
@@ -118,7 +118,7 @@ void ItemRow::Remove(const std::string& item) {
   if (out) run(events.put_down);
   scene::detach(item);
   scene::set(item, {.enter = slot->enter, .leave = slot->leave, .drag_start = slot->drag_start, .drop = slot->drop});
-  scene::remove(node("itm", item));                      // it may be flying
+  scene::remove(node("itm", item));  // it may be flying
   scene::remove(node("hub", item));
   if (left > 0 && slot - slots.begin() < left + visible) --left;
   slots.erase(slot);
@@ -157,7 +157,8 @@ void ItemRow::place() {
 
 void ItemRow::move(const Slot& slot, int from) {
   const std::string hub = node("hub", slot.item);
-  motion::To(hub, Channel::X, look.step * slot.position, MOVE_TIME, [this] { moving = false; }, 3);
+  motion::To(
+      hub, Channel::X, look.step * slot.position, MOVE_TIME, [this] { moving = false; }, 3);
   const auto in_view = [this](int p) { return p > -1 && p < visible; };
   const bool seen = in_view(slot.position);
   if (from == slot.position || seen == in_view(from)) return;
@@ -197,7 +198,7 @@ void ItemRow::drop(const std::string& item) {
   scene::stop_flight(Flight::INVENTORY_TO_POINTER, holder);
   scene::set(item, {.input = false});
   run(slot->drop);
-  if (dragged != item) return;                           // it has been used, and is gone
+  if (dragged != item) return;  // it has been used, and is gone
   end_drag();
   returning.insert(item);
   scene::fly(Flight::POINTER_TO_INVENTORY, holder, GetPlace(item), {.end_scale = look.scale}, [=, this] {
@@ -207,4 +208,4 @@ void ItemRow::drop(const std::string& item) {
   });
 }
 
-}
+}  // namespace interface

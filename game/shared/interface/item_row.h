@@ -8,9 +8,9 @@
 namespace interface {
 
 struct RowLook {
-  double step;                                           // from slot to slot
-  double scale, scale_focus;                             // of an item, and of the one under the pointer
-  int slots = 7;                                         // as many as there is room for
+  double step;                // from slot to slot
+  double scale, scale_focus;  // of an item, and of the one under the pointer
+  int slots = 7;              // as many as there is room for
 };
 struct RowEvents {                                       // what else happens then
   scene::Handler taken = {}, put_down = {}, paged = {};  // an item is put down once it is used, or back in its slot
@@ -22,19 +22,19 @@ class ItemRow {
   // obj_<widget>_btn_left and _right with their pictures for when there is nothing more, spr_..._na.
   void Init(const std::string& widget, const RowLook&, const RowEvents& = {});
 
-  void Add(const std::string& item, bool into_view = true);      // at the right end
-  void Remove(const std::string& item);                  // it is off the tree then, and has its own handlers again
+  void Add(const std::string& item, bool into_view = true);  // at the right end
+  void Remove(const std::string& item);                      // it is off the tree then, and has its own handlers again
   bool Has(const std::string& item) const;
   std::vector<std::string> GetItems() const;
-  void ShowItem(const std::string& item);                // pages to it
-  bool IsIdle() const;                                   // no item is out of its slot
-  std::string GetPlace(const std::string& item) const;   // where flights to it end
+  void ShowItem(const std::string& item);               // pages to it
+  bool IsIdle() const;                                  // no item is out of its slot
+  std::string GetPlace(const std::string& item) const;  // where flights to it end
 
  private:
   struct Slot {
     std::string item;
-    int position = 0;                                    // -1: left of the view; as many as are visible: right of it
-    scene::Handler drag_start = {}, drop = {}, enter = {}, leave = {};       // the item's own; the row's run them
+    int position = 0;  // -1: left of the view; as many as are visible: right of it
+    scene::Handler drag_start = {}, drop = {}, enter = {}, leave = {};  // the item's own; the row's run them
   };
   using Slots = std::vector<Slot>;
 
@@ -56,10 +56,10 @@ class ItemRow {
   RowLook look = {};
   RowEvents events;
   Slots slots;
-  int left = 0, visible = 0;                             // the first one in view, and how many are
+  int left = 0, visible = 0;  // the first one in view, and how many are
   bool moving = false;
   std::string dragged;
   std::set<std::string> returning;
 };
 
-}
+}  // namespace interface

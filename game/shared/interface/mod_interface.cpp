@@ -27,8 +27,12 @@
 
 namespace interface {
 
-namespace { constexpr Way FROM_LEFT_EDGE = {scene::Channel::X, -138, 0, 0.5, 2, 1}; }
-namespace { constexpr char NO_GOAL[] = "none"; }
+namespace {
+constexpr Way FROM_LEFT_EDGE = {scene::Channel::X, -138, 0, 0.5, 2, 1};
+}
+namespace {
+constexpr char NO_GOAL[] = "none";
+}
 
 void ConstructFrameSubroom(double width, double height, const std::optional<scene::Point>& button) {
   if (Has("int_frame_subroom")) int_frame_subroom::Construct(width, height, button);
@@ -87,7 +91,7 @@ double ButtonSkipGetTime() { return int_recharge::GetTime(int_recharge::SKIP); }
 void ButtonInfoShow() { PartShow("obj_int_button_info_impl_root", FROM_LEFT_EDGE); }
 void ButtonInfoHide() {
   PartHide("obj_int_button_info_impl_root", FROM_LEFT_EDGE);
-  DialogHide();                                          // which may tell the rules of that puzzle
+  DialogHide();  // which may tell the rules of that puzzle
 }
 void ButtonResetShow() { PartShow("obj_int_button_reset_impl_root", FROM_LEFT_EDGE); }
 void ButtonResetHide() { PartHide("obj_int_button_reset_impl_root", FROM_LEFT_EDGE); }
@@ -106,7 +110,8 @@ void ShowCollectibles(const Collection& all) {
   if (Has("int_button_all_collectibles")) int_collectibles::Show(all);
 }
 
-void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture, std::function<void()> end) {
+void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture,
+                      std::function<void()> end) {
   if (Has("int_inventory")) int_inventory::AddObject(item, object, picture, std::move(end));
 }
 void InventoryItemRemove(const std::string& item) {
@@ -162,7 +167,7 @@ void KeyUpdate() {
 
 void DialogTaskShow(const std::string& goal, const std::string& state, std::function<void()> end) {
   if (!Has("int_dialog_task")) return;
-  if (int_dialog_task::IsShown()) return int_dialog_task::Hide();      // the button tells the new one, too
+  if (int_dialog_task::IsShown()) return int_dialog_task::Hide();  // the button tells the new one, too
   common_impl::PlayAudio("sfx", "aud_new_task");
   int_dialog_task::Show(goal, state, std::move(end));
 }
@@ -226,4 +231,4 @@ void MiniHoUpdateLocation(const std::string& task, const std::string& copies) {
 void LockShow(const std::string& name) { int_lock::Show(name); }
 void LockHide(const std::string& name) { int_lock::Hide(name); }
 
-}
+}  // namespace interface

@@ -14,8 +14,8 @@ namespace {
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.6};
 
 struct State {
-  bool skipped = false;                                  // what is told now
-  std::map<std::string, scene::Handler> closing;         // by dialog: what its closing has still to do
+  bool skipped = false;                           // what is told now
+  std::map<std::string, scene::Handler> closing;  // by dialog: what its closing has still to do
 };
 State state;
 
@@ -34,19 +34,22 @@ void report_end(const std::string& what) {
   port::Unload(what);
 }
 
-}
+}  // namespace
 
 void Init(const std::string& dialog, std::function<void()> skip) {
   state.skipped = false;
   state.closing.erase(dialog);
-  interface::BindButton(skip_button(dialog), [skip = std::move(skip)] {
-    state.skipped = true;
-    skip();
-  }, "txt_" + dialog + "_skip_focus");
+  interface::BindButton(
+      skip_button(dialog),
+      [skip = std::move(skip)] {
+        state.skipped = true;
+        skip();
+      },
+      "txt_" + dialog + "_skip_focus");
 }
 
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end) {
-  closed(dialog);                                        // the last one may still be fading out
+  closed(dialog);  // the last one may still be fading out
   if (port::InDevices()) device::analytics(11, {what});
   const std::string skip = skip_button(dialog);
   scene::set(skip, {.opacity = 1, .visible = skip_after == 0, .input = false});
@@ -75,4 +78,4 @@ void BringForward(const std::string& dialog, const std::string& picture) {
 
 void KeepRight(const std::string& button, double x) { scene::set(button, {.x = x + (device::app_width() - 1024) / 2}); }
 
-}
+}  // namespace telling

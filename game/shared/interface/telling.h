@@ -13,7 +13,7 @@ void Init(const std::string& dialog, std::function<void()> skip);
 // `what` is told, by the name under which it is reported. The skip button comes so many seconds after the dialog.
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end = {});
 void Close(const std::string& dialog, const std::string& what, scene::Handler end = {});
-void BringForward(const std::string& dialog, const std::string& picture);    // into it, behind its words and buttons
-void KeepRight(const std::string& button, double x);     // as far from the edge of a wide view as x is in the usual one
+void BringForward(const std::string& dialog, const std::string& picture);  // into it, behind its words and buttons
+void KeepRight(const std::string& button, double x);  // as far from the edge of a wide view as x is in the usual one
 
-}
+}  // namespace telling

@@ -45,7 +45,7 @@ std::string focus_of(const std::string& button, const std::string& focus) {
   return focus.empty() ? "spr_" + common::GetObjectName(button) + "_focus" : focus;
 }
 
-}
+}  // namespace
 
 void Init() {
   Destroy();
@@ -74,7 +74,7 @@ void WidgetAdd(const std::string& name, double depth) {
   Listen(messages::LAYOUT_CHANGED, [w = &*widget](const Value&) { place(*w); });
 }
 
-void WidgetsAdd(double WidgetRow::* chapter) {
+void WidgetsAdd(double WidgetRow::*chapter) {
   for (const WidgetRow& row : WIDGET_SETS)
     if (row.*chapter != NONE) WidgetAdd(row.widget, row.*chapter);
 }
@@ -87,7 +87,7 @@ void WidgetSetVisible(const std::string& widget, bool on, bool fade) {
 }
 void InterfaceSetVisible(bool on, bool fade) { set_visible(ROOT, on, fade); }
 
-void InterfaceSetInput(bool on) {                        // the pause overlay works all the same
+void InterfaceSetInput(bool on) {  // the pause overlay works all the same
   scene::set(ROOT, {.input = on});
   const auto root = scene::get(ROOT);
   scene::attach(PAUSE, on || !root ? ROOT : LAYER);
@@ -98,22 +98,24 @@ void PartShow(const std::string& part, const Way& way, scene::Handler end) {
   scene::set(part, {.visible = true, .active = true});
   const double there = way.wait + way.seconds;
   scene::animate(part, way.channel, {{way.wait, 0, way.away}, {there, way.curve_in, way.there}}, {.end = [=] {
-    scene::set(part, {.input = true});
-    if (end) end();
-  }});
+                   scene::set(part, {.input = true});
+                   if (end) end();
+                 }});
 }
 
 void PartHide(const std::string& part, const Way& way, scene::Handler end) {
   scene::set(part, {.input = false});
   const double now = motion::Now(part, way.channel), gone = way.seconds + way.wait;
-  scene::animate(part, way.channel, {{0, 0, now}, {way.seconds, way.curve_out, way.away}, {gone, 0, way.away}}, {.end = [=] {
-    scene::set(part, {.visible = false, .active = false});
-    if (end) end();
-  }});
+  scene::animate(part, way.channel, {{0, 0, now}, {way.seconds, way.curve_out, way.away}, {gone, 0, way.away}},
+                 {.end = [=] {
+                   scene::set(part, {.visible = false, .active = false});
+                   if (end) end();
+                 }});
 }
 
 void FrameGridSet(const std::string& name, double width, double height, const Grid& grid) {
-  const double w = std::max(width, 2 * grid.corner_w + grid.mid_w), h = std::max(height, 2 * grid.corner_h + grid.mid_h);
+  const double w = std::max(width, 2 * grid.corner_w + grid.mid_w),
+               h = std::max(height, 2 * grid.corner_h + grid.mid_h);
   const double right = std::floor(w / 2), bottom = std::floor(h / 2);
   const double xs[] = {-right, -right + grid.corner_w, right - grid.corner_w, right};
   const double ys[] = {-bottom, -bottom + grid.corner_h, bottom - grid.corner_h, bottom};
@@ -122,8 +124,8 @@ void FrameGridSet(const std::string& name, double width, double height, const Gr
   scene::set_vertices("grd_" + name, vertices);
   scene::set("grd_" + name, {.hit_rect = scene::Rect{-w / 2, -h / 2, w, h}});
   const std::tuple<const char*, double, double> points[] = {
-    {"_mid", 0, 0},      {"_top", 0, -1},     {"_bot", 0, 1},      {"_lft", -1, 0},    {"_rgt", 1, 0},
-    {"_lft_top", -1, -1}, {"_rgt_top", 1, -1}, {"_lft_bot", -1, 1}, {"_rgt_bot", 1, 1}};
+      {"_mid", 0, 0},       {"_top", 0, -1},     {"_bot", 0, 1},      {"_lft", -1, 0},   {"_rgt", 1, 0},
+      {"_lft_top", -1, -1}, {"_rgt_top", 1, -1}, {"_lft_bot", -1, 1}, {"_rgt_bot", 1, 1}};
   for (const auto& [point, x, y] : points) scene::set("pnt_" + name + point, {.x = x * w / 2, .y = y * h / 2});
 }
 
@@ -152,4 +154,4 @@ void BindButton(const std::string& button, std::function<void()> press, const st
                       .leave = [=] { ButtonMouseLeaveAnim(button, focus); }});
 }
 
-}
+}  // namespace interface

@@ -17,7 +17,9 @@ void InitBackKey();
 
 namespace {
 
-struct State { bool enabled = true; };
+struct State {
+  bool enabled = true;
+};
 State state;
 
 // What must come to its end first. The unnamed lock doesn't count: an action that hangs must not lock the player in.
@@ -27,14 +29,21 @@ void leave_collection() { modules::Call(room::GetCurrent(), "Hide"); }
 void leave_credits() { modules::Call("rm_credits", "Exit"); }
 void go_to_menu() { common::GotoRoom("rm_menu"); }
 void leave_menu() {
-  if (!modules::Call("rm_menu", "closeGearSubMenu")) common::MenuQuit();     // unless that was open
+  if (!modules::Call("rm_menu", "closeGearSubMenu")) common::MenuQuit();  // unless that was open
 }
 
-struct Way { const char* screen; void (*leave)(); };
-constexpr Way WAYS[] = {
-  {"rm_achievements", leave_collection}, {"rm_collectibles", leave_collection}, {"rm_collectibles2", leave_collection},
-  {"rm_credits", leave_credits}, {"rm_moregames", go_to_menu}, {"rm_extra", go_to_menu}, {"rm_sequel", go_to_menu},
-  {"rm_menu", leave_menu}};
+struct Way {
+  const char* screen;
+  void (*leave)();
+};
+constexpr Way WAYS[] = {{"rm_achievements", leave_collection},
+                        {"rm_collectibles", leave_collection},
+                        {"rm_collectibles2", leave_collection},
+                        {"rm_credits", leave_credits},
+                        {"rm_moregames", go_to_menu},
+                        {"rm_extra", go_to_menu},
+                        {"rm_sequel", go_to_menu},
+                        {"rm_menu", leave_menu}};
 
 void leave(const std::string& screen) {
   const auto way = std::find_if(std::begin(WAYS), std::end(WAYS), [&](const Way& w) { return screen == w.screen; });
@@ -45,7 +54,7 @@ void leave(const std::string& screen) {
     messages::send("Event_ButtonMenu_Click");
 }
 
-}
+}  // namespace
 
 void InitBackKey() { state = {}; }
 void EnableAndroidBackButton(bool on) { state.enabled = on; }
@@ -62,4 +71,4 @@ void AndroidBackPressed() {
   leave(screen);
 }
 
-}
+}  // namespace common_impl

@@ -10,19 +10,29 @@ namespace port {
 
 namespace {
 
-constexpr double HEIGHT = 0.96;                          // of the interface
+constexpr double HEIGHT = 0.96;  // of the interface
 constexpr scene::Rect VIEW = {0, 0, 1024, 768};
 
 struct Widget {
   const char* name;
-  bool cut = true;                                       // to the view
+  bool cut = true;  // to the view
 };
 constexpr Widget WIDGETS[] = {
-  {"int_inventory"},       {"int_taskpanel"},         {"int_itempanel"},
-  {"int_button_info"},     {"int_button_map"},        {"int_panel_notification"},
-  {"int_lock"},            {"int_achievements"},      {"int_button_all_collectibles"},
-  {"int_button_collectibles"}, {"int_button_collectibles2"}, {"int_button_hint", false},
-  {"int_button_skip", false}, {"int_button_menu", false}, {"int_button_guide", false},
+    {"int_inventory"},
+    {"int_taskpanel"},
+    {"int_itempanel"},
+    {"int_button_info"},
+    {"int_button_map"},
+    {"int_panel_notification"},
+    {"int_lock"},
+    {"int_achievements"},
+    {"int_button_all_collectibles"},
+    {"int_button_collectibles"},
+    {"int_button_collectibles2"},
+    {"int_button_hint", false},
+    {"int_button_skip", false},
+    {"int_button_menu", false},
+    {"int_button_guide", false},
 };
 
 void fix_below(const std::string& object) {
@@ -34,12 +44,13 @@ void fix_below(const std::string& object) {
   }
 }
 
-}
+}  // namespace
 
 bool CheckIphoneX() { return device::platform() == "ios" && device::model() == "iPhone X"; }
 
 void FixWidget(const std::string& widget) {
-  const auto row = std::find_if(std::begin(WIDGETS), std::end(WIDGETS), [&](const Widget& w) { return widget == w.name; });
+  const auto row =
+      std::find_if(std::begin(WIDGETS), std::end(WIDGETS), [&](const Widget& w) { return widget == w.name; });
   if (!CheckIphoneX() || row == std::end(WIDGETS)) return;
   scene::set(widget, {.scale_y = HEIGHT});
   if (row->cut) scene::set(widget, {.clip_rect = VIEW});
@@ -53,4 +64,4 @@ void FixGrmInput(const std::string& screen) {
   if (CheckIphoneX()) fix_below(screen);
 }
 
-}
+}  // namespace port

@@ -23,9 +23,9 @@ constexpr const char* LANGUAGES[] = {"en"};
 
 struct State {
   bool active_popup = false;
-  int blocks = 0;                                        // names their timers
+  int blocks = 0;  // names their timers
   std::vector<InventoryInfo> inventory_info;
-  std::map<std::string, bool> lit;                       // passages that the story has opened or closed, by highlight
+  std::map<std::string, bool> lit;  // passages that the story has opened or closed, by highlight
 };
 State state;
 
@@ -37,10 +37,11 @@ void hide_popup() {
 bool show_name_at_press(const std::string& object) {
   const scene::Handler enter = scene::handler(object, &scene::Change::enter);
   const scene::Handler press = scene::handler(object, &scene::Change::press);
-  scene::set(object, {.press = [=] {
-                        if (enter) enter();
-                        if (press) press();
-                      },
+  scene::set(object, {.press =
+                          [=] {
+                            if (enter) enter();
+                            if (press) press();
+                          },
                       .enter = scene::Handler(),
                       .leave = scene::Handler()});
   return bool(press);
@@ -51,7 +52,8 @@ std::span<const Passage> GetCurListGates() {
   switch (chapter.empty() ? ' ' : chapter.back()) {
     case '2': return PASSAGES_2;
     case '3': return PASSAGES_3;
-    case '4': case 't': return PASSAGES_4;
+    case '4':
+    case 't': return PASSAGES_4;
     default: return PASSAGES_1;
   }
 }
@@ -70,13 +72,13 @@ const Passage* find_passage(const std::string& focus) {
   return nullptr;
 }
 
-void blink(const std::string& focus) {                   // each at its own pace
+void blink(const std::string& focus) {  // each at its own pace
   const double d = 1.5 + device::random();
-  scene::animate(focus, scene::Channel::OPACITY, {{0, 0, 0}, {d / 2, 0, 1}, {d, 0, 1}, {1.5 * d, 0, 0}, {1.8 * d, 0, 0}},
-                 {.loop = true});
+  scene::animate(focus, scene::Channel::OPACITY,
+                 {{0, 0, 0}, {d / 2, 0, 1}, {d, 0, 1}, {1.5 * d, 0, 0}, {1.8 * d, 0, 0}}, {.loop = true});
 }
 
-}
+}  // namespace
 
 void Init() {
   state = {};
@@ -132,9 +134,11 @@ void VideoResizeInRoom(const std::string& place) {
     const auto object = scene::get(video.name);
     if (key != video.place || !object) continue;
     const auto start = [](const std::string& scale) { return scale.substr(0, 3); };
-    if (start(Value(object->scale_x).written()) != start(video.scale)) continue;     // it has been enlarged before
-    scene::set(video.name, {.scale_x = object->scale_x * 2, .scale_y = object->scale_y * 2,
-                            .offset_x = object->offset_x / 2, .offset_y = object->offset_y / 2});
+    if (start(Value(object->scale_x).written()) != start(video.scale)) continue;  // it has been enlarged before
+    scene::set(video.name, {.scale_x = object->scale_x * 2,
+                            .scale_y = object->scale_y * 2,
+                            .offset_x = object->offset_x / 2,
+                            .offset_y = object->offset_y / 2});
   }
 }
 
@@ -173,7 +177,7 @@ void TapDown(double seconds, std::function<void()> end) {
 }
 
 void ShowPopUp() {
-  if (std::exchange(state.active_popup, true)) return;   // the first one's time goes on
+  if (std::exchange(state.active_popup, true)) return;  // the first one's time goes on
   motion::After(POPUP_TIMER, POPUP_TIME, [] {
     state.active_popup = false;
     interface::PopupHide();
@@ -197,4 +201,4 @@ void InventoryPopupItem(const std::string& object) {
   if (scene::handler(object, &scene::Change::enter)) show_name_at_press(object);
 }
 
-}
+}  // namespace port

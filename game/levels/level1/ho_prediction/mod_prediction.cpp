@@ -9,6 +9,7 @@ namespace {
 constexpr int WORDS = 4;
 constexpr char FOUND[] = R"(r="1" g="1" b="1")", WANTED[] = R"(r="0.7804" g="0.60392" b="0.42352")";
 
+// clang-format off
 constexpr HoScene PREDICTION = {
   .level = "level1", .location = "hotelgrounds", .name = "prediction",
   .reward = "watch",
@@ -16,8 +17,11 @@ constexpr HoScene PREDICTION = {
   .opened = {{shut, "obj_prediction_gates"}, {tutorial, "tutorial_page_14"}},       // nobody leaves half a prediction
   .won = {{show, "anm_hotelgrounds_jessica_stand_light spr_hotelgrounds_zz_bench_light_bag"}},
   .panel = "obj_int_taskpanel_ho_prediction"};
+// clang-format on
 
-struct State { std::array<bool, WORDS> lit = {}; };        // words of the phrase that were found in this run
+struct State {
+  std::array<bool, WORDS> lit = {};
+};  // words of the phrase that were found in this run
 State state;
 
 int stage() { return std::min(int(common_impl::Record("win_prediction").found.size()) / WORDS, 3) + 1; }
@@ -30,6 +34,7 @@ void last_picture_goes() { motion::Fade(picture(stage() - 1), 0, .6); }
 void next_picture_comes() { motion::Fade(picture(stage()), 1, .6); }
 
 constexpr Steps START = {{sound, "level1/sfx/aud_start_ho_prediction"}, {clip, "anm_prediction_start_ho"}};
+// clang-format off
 constexpr Steps CHANGE = {
   {sound, "level1/sfx/aud_change_hoprediction"},
   {run, last_picture_goes}, {clip, "anm_prediction_escape2"},
@@ -40,6 +45,7 @@ constexpr Steps WATCH = {
   {hide, "anm_prediction_hepin_1_arm_static"}, {remark, "bbt_prediction_after_get_watch"},
   {open, "anm_prediction_hepin_1 obj_prediction_hepin_1_arm spr_prediction_watch"},
   {clip, "anm_prediction_hepin_1_up"}};
+// clang-format on
 
 void colour_words(int stage) {
   std::vector<Value> colours;
@@ -79,7 +85,7 @@ void find_word(int s, int n) {
   });
 }
 
-void begin() {                    // that it has begun is kept once the clip has ended
+void begin() {  // that it has begun is kept once the clip has ended
   cmn::InitHo("prediction");
   play(START, [] { cmn::SetEventDone("opn_prediction"); });
 }
@@ -90,7 +96,7 @@ void enter() {
   show_stage();
 }
 
-}
+}  // namespace
 
 Module ho_prediction() {
   Module m = module_of(PREDICTION);

@@ -1,6 +1,7 @@
 #include "content/hidden.h"
 using namespace content;
 
+// clang-format off
 constexpr HoScene RACHELSSECRET = {
   .level = "level1", .location = "rachelsroom", .name = "rachelssecret",
   .reward = "diary",
@@ -9,5 +10,6 @@ constexpr HoScene RACHELSSECRET = {
   .opened = {{tutorial, "tutorial_page_15"}},
   .won = {{gone, "spr_rachelsroom_diary"}},
   .panel = "obj_rachelssecret_taskpanel", .strip = true};
+// clang-format on
 
 Module ho_rachelssecret() { return module_of(RACHELSSECRET); }

@@ -1,6 +1,7 @@
 #include "content/hidden.h"
 using namespace content;
 
+// clang-format off
 constexpr HoScene TRUTH = {
   .level = "level1", .location = "concerthall", .name = "truth",
   .reward = "chain",
@@ -8,5 +9,6 @@ constexpr HoScene TRUTH = {
             {"part7"}, {"part8"}, {"part9"}, {"part10"}, {"part11"}, {"part12"}},
   .opened = {{tutorial, "tutorial_page_16"}},
   .panel = "obj_truth_taskpanel", .strip = true};
+// clang-format on
 
 Module ho_truth() { return module_of(TRUTH); }

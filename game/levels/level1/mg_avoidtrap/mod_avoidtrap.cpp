@@ -11,7 +11,7 @@ using scene::Channel;
 
 avoidtrap::State state;
 
-constexpr char FIELD[] = "obj_avoidtrap_mirror_base";    // all that moves; the view in it shows James's lane
+constexpr char FIELD[] = "obj_avoidtrap_mirror_base";  // all that moves; the view in it shows James's lane
 constexpr char VIEW[] = "obj_avoidtrap_mirror", PROGRESS[] = "spr_avoidtrap_panel_green";
 constexpr char JAMES[] = "anm_avoidtrap_jams_statiks", CAUGHT[] = "anm_avoidtrap_losing";
 constexpr char FOOTSTEPS[] = "level1/sfx/aud_footsteps_avoidtrap";
@@ -23,7 +23,9 @@ std::string arrow(int side) { return "obj_avoidtrap_arrow_" + std::to_string(sid
 double view_x() { return -LANE_WIDTH * (state.lane - 1); }
 
 void set_arrows() {
-  const auto set = [](int side, bool on) { scene::set(arrow(side), {.opacity = on ? 1 : .2, .active = true, .input = on}); };
+  const auto set = [](int side, bool on) {
+    scene::set(arrow(side), {.opacity = on ? 1 : .2, .active = true, .input = on});
+  };
   set(1, state.lane > 1);
   set(2, state.lane < avoidtrap::LANES);
 }
@@ -36,7 +38,7 @@ void stop_walking() {
   for (int side : {1, 2}) scene::set(arrow(side), {.input = false});
 }
 
-void draw() {                                            // before the first step, or after the last
+void draw() {  // before the first step, or after the last
   stop_walking();
   scene::stop(CAUGHT);
   scene::set(CAUGHT, {.opacity = 0});
@@ -53,7 +55,7 @@ void draw() {                                            // before the first ste
 
 void lose() {
   stop_walking();
-  cmn::Lock(false);                                      // he may have been on his way to another lane
+  cmn::Lock(false);  // he may have been on his way to another lane
   common_impl::PlayAudio("sfx", "level1/sfx/aud_failure_mg_avoidtrap");
   scene::set(CAUGHT, {.opacity = 1});
   scene::play(CAUGHT, [] { modules::Call("mg_avoidtrap", "Reset"); });
@@ -76,12 +78,12 @@ void approach() {
   scene::animate(next, Channel::OPACITY, {{0, 0, 0}, {2, 2, 1}});
   for (const auto& mirror : scene::children(next)) scene::animate(mirror, Channel::SCALE, {{0, 0, .7}, {time, 1, 1}});
   scene::animate(next, Channel::Y, {{0, 0, -100}, {time, 1, 0}}, {.end = [] {
-    if (state.caught()) return lose();
-    ++state.row;
-    if (state.solved()) return moved(AVOIDTRAP);
-    approach();
-    pass(state.row - 1);
-  }});
+                   if (state.caught()) return lose();
+                   ++state.row;
+                   if (state.solved()) return moved(AVOIDTRAP);
+                   approach();
+                   pass(state.row - 1);
+                 }});
 }
 
 void start() {
@@ -117,17 +119,26 @@ void step_aside(int side) {
 void bind() {
   for (int side : {1, 2}) {
     const std::string glow = "spr_avoidtrap_arrow_" + std::to_string(side) + "_focus";
-    scene::set(arrow(side), {
-      .press = [side] { step_aside(side); },
-      .enter = [glow] { common_impl::SetCursor(CURSOR_HAND); motion::FadeRest(glow, 1, .3); },
-      .leave = [glow] { common_impl::SetCursor(CURSOR_DEFAULT); motion::FadeRest(glow, 0, .3); }});
+    scene::set(arrow(side), {.press = [side] { step_aside(side); },
+                             .enter =
+                                 [glow] {
+                                   common_impl::SetCursor(CURSOR_HAND);
+                                   motion::FadeRest(glow, 1, .3);
+                                 },
+                             .leave =
+                                 [glow] {
+                                   common_impl::SetCursor(CURSOR_DEFAULT);
+                                   motion::FadeRest(glow, 0, .3);
+                                 }});
   }
-  scene::set("obj_avoidtrap_start", {.press = start, .enter = [] { common_impl::SetCursor(CURSOR_UP); },
+  scene::set("obj_avoidtrap_start", {.press = start,
+                                     .enter = [] { common_impl::SetCursor(CURSOR_UP); },
                                      .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
 }
 
 constexpr Steps STORY_GOES_ON = {{goal, "lvl1_task_10"}};
 
+// clang-format off
 constexpr MiniGame TRAP = {
   .level = "level1", .location = "hotelgrounds",
   .view = {"avoidtrap", {
@@ -138,6 +149,7 @@ constexpr MiniGame TRAP = {
          {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
          {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}}}},
       {{go, "rm_hotelgrounds"}}}}, &AVOIDTRAP}};
+// clang-format on
 
 void enter() {
   if (prg::current != "scr") {
@@ -150,11 +162,11 @@ void enter() {
 
 void leave_screen() {
   common_impl::StopAudio("sfx", THUNDER, .2);
-  stop_walking();                                        // or the old run would go on, unseen
+  stop_walking();  // or the old run would go on, unseen
   state = {};
 }
 
-}
+}  // namespace
 
 constexpr Puzzle AVOIDTRAP = {"avoidtrap", rules<state>, draw, bind};
 

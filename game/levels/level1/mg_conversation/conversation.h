@@ -7,11 +7,11 @@ namespace conversation {
 constexpr std::array<int, 4> KEY = {1, 3, 2, 3};
 
 struct State {
-  int question = 1;                            // 5: all have been answered
-  std::array<int, 4> answers = {};             // the right ones that were given
+  int question = 1;                 // 5: all have been answered
+  std::array<int, 4> answers = {};  // the right ones that were given
 
   bool right(int answer) const { return answer == KEY[size_t(question - 1)]; }
-  void answer() {                              // rightly
+  void answer() {  // rightly
     answers[size_t(question - 1)] = KEY[size_t(question - 1)];
     ++question;
   }
@@ -22,10 +22,11 @@ struct State {
     return given >= 0 && given <= 4 && std::equal(KEY.begin(), KEY.begin() + given, answers.begin()) &&
            (solved() || std::all_of(answers.begin() + given, answers.end(), [](int a) { return a == 0; }));
   }
-  template <class F> void fields(F field) {
+  template <class F>
+  void fields(F field) {
     field("states", question);
     field("answers", answers);
   }
 };
 
-}
+}  // namespace conversation

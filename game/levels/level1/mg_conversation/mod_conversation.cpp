@@ -1,7 +1,6 @@
 // The receptionist has four questions before he parts with a key.
-#include "levels/level1/mg_conversation/conversation.h"
-
 #include "content/puzzle.h"
+#include "levels/level1/mg_conversation/conversation.h"
 using namespace content;
 
 extern const Puzzle CONVERSATION;
@@ -14,7 +13,9 @@ constexpr int QUESTIONS = 4;
 constexpr double SHAKES_HEAD = 0.6;
 
 std::string asked(int question) { return "anm_conversation_mg_" + std::to_string(question); }
-std::string answered(int question) { return question < QUESTIONS ? asked(question) + "_win" : "anm_conversation_mg_win"; }
+std::string answered(int question) {
+  return question < QUESTIONS ? asked(question) + "_win" : "anm_conversation_mg_win";
+}
 std::string speech(int question) { return "vid_conversation_que_voc_" + std::to_string(question); }
 
 void sound(const std::string& name) { common_impl::PlayAudio("sfx", "level1/sfx/aud_" + name + "_mg_conversation"); }
@@ -69,14 +70,17 @@ void answer(int number) {
   const bool right = state.right(number);
   cmn::Lock(true);
   sound(right ? "right" : "wrong");
-  scene::play("anm_conversation_answer_" + std::to_string(number), [right] {
-    if (!right) return start_over();
-    scene::play(answered(state.question), [] {
-      cmn::Lock(false);
-      state.answer();
-      moved(CONVERSATION);
-    });
-  }, right ? "right" : "wrong");
+  scene::play(
+      "anm_conversation_answer_" + std::to_string(number),
+      [right] {
+        if (!right) return start_over();
+        scene::play(answered(state.question), [] {
+          cmn::Lock(false);
+          state.answer();
+          moved(CONVERSATION);
+        });
+      },
+      right ? "right" : "wrong");
 }
 
 void bind() {
@@ -85,6 +89,7 @@ void bind() {
 
 void earn() { common_impl::PassingMgWin("conversation"); }
 
+// clang-format off
 constexpr MiniGame RECEPTION = {
   .level = "level1", .location = "lobby",
   .view = {"conversation", {
@@ -100,6 +105,7 @@ constexpr MiniGame RECEPTION = {
                    {hide, "anm_conversation_receptionist_arm_up"}, {show, "anm_conversation_receptionist_arm_roomkey"}}}},
     {"get_roomkey", {{in, "rm_lobby", {{gone, "gmg_lobby_conversation"}}}}, {{goal, "lvl1_task_4"}, {go, "rm_lobby"}}}},
     &CONVERSATION}};
+// clang-format on
 
 // Whoever closed the game while he was speaking hears him again.
 void hand_over() {
@@ -107,13 +113,13 @@ void hand_over() {
     modules::Call("mg_conversation", "dlg_conversation_receptionist");
 }
 
-}
+}  // namespace
 
 constexpr Puzzle CONVERSATION = {"conversation", rules<state>, draw, bind};
 
 Module mg_conversation() {
   Module m = module_of(RECEPTION);
-  m["win_conversation_earn"] = {};             // once he has spoken, or nobody would see what has been earned
+  m["win_conversation_earn"] = {};  // once he has spoken, or nobody would see what has been earned
   m["Open"].then(hand_over);
   return m;
 }

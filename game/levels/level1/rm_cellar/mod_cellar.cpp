@@ -13,6 +13,7 @@ void start_steam() {
 }
 void stop_steam() { common_impl::StopAudio("env", STEAM, .2); }
 
+// clang-format off
 constexpr Steps PIPE_CLOSES = {
   {run, stop_steam}, {sound, "level1/sfx/aud_use_pipepart_cellar"},
   {fade, "anm_heatingsystem_f_pipe"},
@@ -22,8 +23,9 @@ constexpr Steps REPAIRED = {
          "anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem"},
   {last, "anm_heatingsystem_use_pipe"}, {show, "spr_cellar_zz_heatingsystem_pipe"},
   {open, "get_woodpiece gzz_cellar_workbench"}};
+// clang-format on
 
-void feedback_use_pipepart() {                 // the pipe stirs only once the manometer is in
+void feedback_use_pipepart() {  // the pipe stirs only once the manometer is in
   common_impl::ShowBbt("bbt_heatingsystem_use_pipepart");
   if (cmn::IsEventDone("use_manometer")) stir("anm_heatingsystem_qz_pipe", "level1/sfx/aud_qz_use_pipepart");
 }
@@ -35,7 +37,7 @@ bool use_woodcutter(Operation common_use) {
   return true;
 }
 
-void fade_board() {                            // it is out of the way already, but shall be seen to go
+void fade_board() {  // it is out of the way already, but shall be seen to go
   cmn::Lock(true);
   scene::set("obj_workbench_mmg", {.opacity = 1, .visible = true, .active = true});
   motion::Fade("obj_workbench_mmg", 0, .3, [] {
@@ -45,6 +47,7 @@ void fade_board() {                            // it is out of the way already, 
 }
 void put_paper_aside() { scene::set("obj_workbench_paper_1", {.x = 82, .y = -187, .depth = 0}); }
 
+// clang-format off
 constexpr Location CELLAR = {
   .level = "level1",
   .view = {"cellar", {
@@ -138,8 +141,9 @@ constexpr Location CELLAR = {
          {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}}},
       {"clk_letterstone", {{open, "get_stoneoftruth"}}},
       {"get_stoneoftruth", {{gone, "spr_cellar_zz_workbench_stone"}}}}, &WORKBENCH}}};
+// clang-format on
 
-}
+}  // namespace
 
 Module rm_cellar() {
   Module m = module_of(CELLAR);
@@ -148,6 +152,8 @@ Module rm_cellar() {
   m["feedback_use_pipepart"] = feedback_use_pipepart;
   m["use_woodcutter"] = [common_use = m["use_woodcutter"]] { return use_woodcutter(common_use); };
   m["PreOpen"].then(start_steam);
-  m["Close"].then([] { if (untouched()) stop_steam(); });
+  m["Close"].then([] {
+    if (untouched()) stop_steam();
+  });
   return m;
 }

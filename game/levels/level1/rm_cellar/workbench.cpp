@@ -11,9 +11,9 @@ extern const Puzzle WORKBENCH;
 
 namespace {
 
-constexpr char HANDLE[] = "obj_workbench_mmg_drag";      // what the pointer carries from dot to dot
-constexpr char LINES[] = "obj_workbench_mmg_line";       // holds the line that follows it
-constexpr double LINE_LENGTH = 20;                       // of its picture
+constexpr char HANDLE[] = "obj_workbench_mmg_drag";  // what the pointer carries from dot to dot
+constexpr char LINES[] = "obj_workbench_mmg_line";   // holds the line that follows it
+constexpr double LINE_LENGTH = 20;                   // of its picture
 
 workbench::State state;
 
@@ -35,7 +35,8 @@ void draw() {
     scene::set(dots(f), {.opacity = double(now), .input = now});
     scene::set(drawn_lines(f), {.opacity = double(now)});
     scene::set(carving(f), {.opacity = double(now), .frame = 0});
-    for (int d = 1; d <= workbench::DOTS[f]; ++d) scene::set(drawn_line(f, d), {.opacity = double(now && d < state.dot)});
+    for (int d = 1; d <= workbench::DOTS[f]; ++d)
+      scene::set(drawn_line(f, d), {.opacity = double(now && d < state.dot)});
   }
   if (!state.dot) drop_line();
 }
@@ -57,7 +58,10 @@ void begin_line(int figure, int from) {
 void carve(int figure) {
   cmn::Lock(true);
   common_impl::PlayAudio("sfx", figure < 2 ? "level1/sfx/aud_using_woodcutter1" : "level1/sfx/aud_using_woodcutter");
-  const auto go_on = [] { cmn::Lock(false); moved(WORKBENCH); };
+  const auto go_on = [] {
+    cmn::Lock(false);
+    moved(WORKBENCH);
+  };
   motion::Fade(drawn_lines(figure), 0, .2);
   motion::Fade(dots(figure), 0, .2, [=] {
     scene::play(carving(figure), [=] {
@@ -91,6 +95,6 @@ void bind() {
   scene::set(HANDLE, {.drag_start = follow_pointer, .drag = follow_pointer, .drop = drop});
 }
 
-}
+}  // namespace
 
 constexpr Puzzle WORKBENCH = {"workbench", rules<state>, draw, bind, "obj_workbench_mmg"};

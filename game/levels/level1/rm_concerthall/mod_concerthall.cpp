@@ -10,6 +10,7 @@ void try_door() {
   common_impl::ShowBbt(spoken ? "bbt_concerthall_exit2" : "bbt_concerthall_exit");
 }
 
+// clang-format off
 constexpr Location CONCERTHALL = {
   .level = "level1",
   .view = {"concerthall", {
@@ -97,8 +98,9 @@ constexpr Location CONCERTHALL = {
          {clip, "anm_emergencyexit_use_blade"}, {leave, "concerthall"},
          {show, "spr_concerthall_zz_emergencyexit_open_door"}, {gone, "spr_concerthall_zz_emergencyexit_strap"}},
         {{go, "mg_avoidtrap"}}}}}}};
+// clang-format on
 
-}
+}  // namespace
 
 Module rm_concerthall() {
   Module m = module_of(CONCERTHALL);

@@ -50,10 +50,12 @@ void find(int k) {
 }
 
 void init() {
-  common_impl::hint[WIN] = {.type = common_impl::Hint::WIN, .room = "rm_concerthall", .zz = ZZ,
-                            .zz_gate = "gzz_concerthall_promptbox"};
+  common_impl::hint[WIN] = {
+      .type = common_impl::Hint::WIN, .room = "rm_concerthall", .zz = ZZ, .zz_gate = "gzz_concerthall_promptbox"};
   for (int k = 1; k <= THINGS; ++k) scene::set(thing(k), {.press = [k] { find(k); }});
-  cmn::AddSubscriber(WIN, [] { if (cmn::IsEventDone(WIN)) content::add_item("inv_blade", "spr_promptbox_win"); });
+  cmn::AddSubscriber(WIN, [] {
+    if (cmn::IsEventDone(WIN)) content::add_item("inv_blade", "spr_promptbox_win");
+  });
   cmn::AddSubscriber(WIN, content::by_name("rm_concerthall", "win_promptbox_end"), "promptbox");
 }
 
@@ -64,7 +66,7 @@ void before_opening() {
   move_lens();
 }
 
-}
+}  // namespace
 
 void start() {
   cmn::InitHo("promptbox");
@@ -75,9 +77,13 @@ void start() {
 void add(Module& m) {
   m["Init"].then(init);
   m["promptbox_PreOpen"].then(before_opening);
-  m["promptbox_Open"].then([] { if (running()) show_tasks(); });
-  m["promptbox_Close"].then([] { if (running()) hide_tasks(); });
+  m["promptbox_Open"].then([] {
+    if (running()) show_tasks();
+  });
+  m["promptbox_Close"].then([] {
+    if (running()) hide_tasks();
+  });
   m["promptbox_HoComplete"] = [] { common_impl::PassingHoWin(ZZ); };
 }
 
-}
+}  // namespace promptbox

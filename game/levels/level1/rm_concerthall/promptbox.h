@@ -3,7 +3,7 @@
 
 namespace promptbox {
 
-void start();                     // the magnifier is there
-void add(Module&);                // to the concert hall
+void start();       // the magnifier is there
+void add(Module&);  // to the concert hall
 
-}
+}  // namespace promptbox

@@ -17,7 +17,7 @@ Module rm_demo() {
     common_impl::SetCursor(CURSOR_DEFAULT);
     auto& common = game_data.current().common;
     common.chapter = "level2";
-    common.currentroom = "";                   // chapter 2 begins in its own first room
+    common.currentroom = "";  // chapter 2 begins in its own first room
     common::LevelSwitch("level2");
   };
   m["Close"] = [] { common_impl::ShowHud(true); };

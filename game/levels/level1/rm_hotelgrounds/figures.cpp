@@ -10,7 +10,8 @@ namespace {
 
 figures::State state;
 
-template <class F> void for_each_half(F f) {
+template <class F>
+void for_each_half(F f) {
   for (int figure = 1; figure <= figures::COUNT; ++figure)
     for (int half : {1, 2}) f(figure, half, "_hotelentrance_mmg_button_" + std::to_string(figure));
 }
@@ -39,6 +40,6 @@ void bind() {
   });
 }
 
-}
+}  // namespace
 
 constexpr Puzzle FIGURES = {"hotelentrance", rules<state>, draw, bind, "obj_hotelentrance_not_crop"};

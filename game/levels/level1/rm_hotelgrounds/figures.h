@@ -4,16 +4,19 @@
 
 namespace figures {
 
-constexpr int COUNT = 6, REAL = 4;             // the last two can't be cleared
+constexpr int COUNT = 6, REAL = 4;  // the last two can't be cleared
 
 struct State {
   std::vector<int> cleared;
-  int figure = 0, half = 0;                    // one half of a figure is out; not saved
+  int figure = 0, half = 0;  // one half of a figure is out; not saved
 
   void press(int f, int h) {
-    if (f > REAL || (figure && figure != f)) *this = {};
-    else if (figure) cleared.push_back(f), figure = 0;
-    else figure = f, half = h;
+    if (f > REAL || (figure && figure != f))
+      *this = {};
+    else if (figure)
+      cleared.push_back(f), figure = 0;
+    else
+      figure = f, half = h;
   }
   bool is_cleared(int f) const { return std::count(cleared.begin(), cleared.end(), f); }
   bool is_out(int f, int h) const { return f == figure && h == half; }
@@ -26,7 +29,10 @@ struct State {
       return f >= 1 && f <= highest && std::count(cleared.begin(), cleared.end(), f) == 1;
     });
   }
-  template <class F> void fields(F field) { field("states", cleared); }
+  template <class F>
+  void fields(F field) {
+    field("states", cleared);
+  }
 };
 
-}
+}  // namespace figures

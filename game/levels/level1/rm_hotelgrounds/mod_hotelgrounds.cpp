@@ -64,6 +64,7 @@ void hold_ring() { hold("anm_hotelgrounds_hepin_2_arm", "up_static"); }
 
 // ---- What is explained, and when
 
+// clang-format off
 constexpr Steps BENCH_OPENS = {
   {unless, "use_antrepellent", {{tutorial, "tutorial_page_5"}}},
   {when, "use_antrepellent", {{unless, "get_secateurs", {{unless, "get_hammer", {{tutorial, "tutorial_page_3"}}}}}}}};
@@ -230,8 +231,9 @@ constexpr Location GROUNDS = {
         {{needs, "use_doorhandle"}, {feedback, "vid_chapeldoor_screw_qz"}, {clip, "vid_chapeldoor_screwdriver"},
          {gone, "anm_chapeldoor_handle_qz vid_chapeldoor_screwdriver"}, {clip, "anm_chapeldoor_door"},
          {show, "spr_hotelgrounds_zz_chapeldoor_dark_open"}, {gone, "spr_hotelgrounds_zz_chapeldoor_dark_closed"}}}}}}};
+// clang-format on
 
-}
+}  // namespace
 
 Module rm_hotelgrounds() {
   Module m = module_of(GROUNDS);

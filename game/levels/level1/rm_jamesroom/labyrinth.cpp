@@ -17,27 +17,33 @@ std::string ring(int i) { return "_jamesroom_az_basement_mmg_round_" + std::to_s
 double step(int i) { return -2 * M_PI / labyrinth::POSITIONS[i]; }
 
 void draw() {
-  for (int i = 0; i < labyrinth::RINGS; ++i)
-    scene::set("spr" + ring(i), {.angle = (state.positions[i] - 1) * step(i)});
+  for (int i = 0; i < labyrinth::RINGS; ++i) scene::set("spr" + ring(i), {.angle = (state.positions[i] - 1) * step(i)});
 }
 
 void turn(int i) {
   cmn::Lock(true);
   common_impl::PlayAudio("sfx", "level1/sfx/aud_clk_rotatr_laberynth");
   scene::animate("spr" + ring(i), scene::Channel::ANGLE, {{0, 0, 0}, {.3, 3, step(i)}}, {.relative = true, .end = [i] {
-    cmn::Lock(false);
-    state.turn(i);
-    moved(LABYRINTH);
-  }});
+                                                                                           cmn::Lock(false);
+                                                                                           state.turn(i);
+                                                                                           moved(LABYRINTH);
+                                                                                         }});
 }
 
 void bind() {
   for (int i = 0; i < labyrinth::RINGS; ++i) {
     const std::string button = "obj" + ring(i) + "_button", lit = "spr" + ring(i) + "_button_focus";
     on_press(button, [i] { turn(i); });
-    scene::set(button, {
-      .enter = [lit] { common_impl::SetCursor(CURSOR_HAND); motion::FadeRest(lit, 1, .3); },
-      .leave = [lit] { common_impl::SetCursor(CURSOR_DEFAULT); motion::FadeRest(lit, 0, .3); }});
+    scene::set(button, {.enter =
+                            [lit] {
+                              common_impl::SetCursor(CURSOR_HAND);
+                              motion::FadeRest(lit, 1, .3);
+                            },
+                        .leave =
+                            [lit] {
+                              common_impl::SetCursor(CURSOR_DEFAULT);
+                              motion::FadeRest(lit, 0, .3);
+                            }});
   }
   on_press("obj_jamesroom_az_basement_mmg_sphere", roll_ball);
 }
@@ -59,7 +65,7 @@ std::vector<scene::Key> keys(const std::vector<labyrinth::Moment>& way) {
   return all;
 }
 
-}
+}  // namespace
 
 void roll_ball() {
   common_impl::PlayAudio("sfx", "level1/sfx/aud_laberynth_start");

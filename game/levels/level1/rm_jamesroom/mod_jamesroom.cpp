@@ -9,6 +9,7 @@ namespace {
 
 // ---- Two uses each that join, in either order
 
+// clang-format off
 constexpr Steps SUITCASE_OPEN = {
   {gone, "anm_suitcase_qz_note anm_suitcase_qz__lockwheel anm_suitcase_use_note anm_suitcase_use_lockwheel"},
   {sound, "level1/sfx/aud_case_open_jamesroom"}, {clip, "anm_suitcase_use_open"},
@@ -22,6 +23,7 @@ constexpr Steps CABINET_OPEN = {
 constexpr Search CABINET = {
   .tasks = {{"bow"}, {"butterfly"}, {"cane"}, {"shoe"}, {"stone"}, {"napkin"}},
   .pictures = "assets/levels/level1/rm_jamesroom/zz_cabinet/task/task_", .away = -435, .out = -259};
+// clang-format on
 
 void push_lid_aside() { motion::Move("vid_drawerchest_screwdriver", {268, 71}, .3, {}, 3); }
 
@@ -43,6 +45,7 @@ bool use_photo(Operation common_use) {
   return false;
 }
 
+// clang-format off
 constexpr Location JAMESROOM = {
   .level = "level1",
   .view = {"jamesroom", {
@@ -112,14 +115,15 @@ constexpr Location JAMESROOM = {
         {{needs, "use_cabinethandle1 use_cabinethandle2"}, {gone, "obj_cabinet_ho spr_jamesroom_zz_cabinet_ho"}},
         {{take, "get_doily"}}},
       {"get_doily"}}, &CABINET}}};
+// clang-format on
 
-}
+}  // namespace
 
 Module rm_jamesroom() {
   Module m = module_of(JAMESROOM);
   enlarge(m, "get_eyeamulet", "spr_suitcase_eyeamulet_small", "spr_suitcase_eyeamulet", "level1/sfx/aud_clk_eyeamulet",
           "bbt_suitcase_eyeamulet");
-  m["feedback_use_photo"] = {};                            // the wall doesn't answer
+  m["feedback_use_photo"] = {};  // the wall doesn't answer
   m["use_photo"] = [common_use = m["use_photo"]] { return use_photo(common_use); };
   m["Skip"].then(roll_ball);
   return m;

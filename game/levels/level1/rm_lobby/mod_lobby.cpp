@@ -32,6 +32,7 @@ void explain_hacksaw() {
     common_impl::TutorialShow("tutorial_page_12");
 }
 
+// clang-format off
 constexpr Location LOBBY = {
   .level = "level1",
   .view = {"lobby", {
@@ -87,8 +88,9 @@ constexpr Location LOBBY = {
          {open, "grm_lobby_rachelsroom"},
          {gone, "anm_lobby_rachelsdoor_paranormal"},
          {show, "anm_lobby_rachelsdoor_normal spr_lobby_zz_rachelsdoor_open"}}}}}}};
+// clang-format on
 
-}
+}  // namespace
 
 Module rm_lobby() {
   Module m = module_of(LOBBY);

@@ -4,12 +4,15 @@ using namespace content;
 namespace {
 
 // The music box opens once it has both its spring and its dancer, whichever comes last.
+// clang-format off
 constexpr Steps BOX_OPENS = {
   {sound, "level1/sfx/aud_open_box_rachelroom"}, {clip, "anm_box_ope"}, {gone, "anm_box_ope"},
   {last, "anm_box_an"}, {open, "anm_box_an get_goldenpendant get_weddingrings"}, {show, "spr_rachelsroom_zz_box_cap"}};
+// clang-format on
 
 void unfold_umbrella() { motion::Fade("obj_hanger_umbrella_open", 1, .3); }
 
+// clang-format off
 constexpr Location RACHELSROOM = {
   .level = "level1",
   .view = {"rachelsroom", {
@@ -82,7 +85,8 @@ constexpr Location RACHELSROOM = {
         {{feedback, "anm_concerthalldoor_door_qz"}, {clip, "anm_concerthalldoor_door"},
          {gone, "spr_rachelsroom_zz_concerthalldoor_door_closed"},
          {show, "spr_rachelsroom_zz_concerthalldoor_door_open"}, {open, "grm_rachelsroom_concerthall"}}}}}}};
+// clang-format on
 
-}
+}  // namespace
 
 Module rm_rachelsroom() { return module_of(RACHELSROOM); }

@@ -13,7 +13,7 @@ namespace {
 
 constexpr double SHOW_TIME = 0.3;
 constexpr char WINDOW[] = "achievements_window", WINDOW_ROOT[] = "obj_achievements_window";
-constexpr double WIDTH = 568, HEIGHT = 284;              // of the window that tells of a medal
+constexpr double WIDTH = 568, HEIGHT = 284;  // of the window that tells of a medal
 
 std::string medal(const Achievement& a) { return std::string("spr_achievements_") + a.medal; }
 std::string shadow(const Achievement& a) { return std::string("spr_achievements_") + (a.medal + sizeof "fin"); }
@@ -22,8 +22,10 @@ std::string shadow(const Achievement& a) { return std::string("spr_achievements_
 scene::Point window_place(scene::Point pointer) {
   const double width = device::app_width(), margin = (width - 1024) / 2;
   double x = pointer.x;
-  if (margin == 0 && x >= 840) x -= 180;
-  else if (margin == 0 && x <= 200) x += 190;
+  if (margin == 0 && x >= 840)
+    x -= 180;
+  else if (margin == 0 && x <= 200)
+    x += 190;
   return {std::clamp(x, WIDTH / 2 - margin, 1024 + margin - WIDTH / 2), std::max(pointer.y, HEIGHT * 1.5) - HEIGHT / 2};
 }
 
@@ -39,7 +41,8 @@ void tell_of(const Achievement& a) {
 
 void hide_window() {
   input::set_cursor(CURSOR_DEFAULT);
-  motion::Fade(WINDOW_ROOT, 0, SHOW_TIME, [] { scene::set(WINDOW_ROOT, {.visible = false, .active = false}); }, 2);
+  motion::Fade(
+      WINDOW_ROOT, 0, SHOW_TIME, [] { scene::set(WINDOW_ROOT, {.visible = false, .active = false}); }, 2);
 }
 
 void init() {
@@ -55,10 +58,11 @@ void pre_open() {
     scene::set(shadow(a), {.opacity = double(!seen)});
     if (!earned.done || earned.show) continue;
     motion::Fade(shadow(a), 0, SHOW_TIME, {}, 1);
-    motion::Fade(medal(a), 1, SHOW_TIME, [i] { game_data.achievements.medals[i].show = 1; }, 1);
+    motion::Fade(
+        medal(a), 1, SHOW_TIME, [i] { game_data.achievements.medals[i].show = 1; }, 1);
   }
 }
 
-}
+}  // namespace
 
 Module rm_achievements() { return collection_room::Make({"achievements", init, pre_open}); }

@@ -34,9 +34,8 @@ void enlarge(size_t n) {
   scene::set(card(n) + "_big", {.opacity = 1});
   scene::set(LAYER, {.visible = true, .input = true});
   motion::Fade(card(n), 0, ZOOM_TIME, {}, 3);
-  collection_room::Grow(LAYER, scene::position_in(card(n), WALL), {}, [n] {
-    scene::set(ENLARGED, {.press = [n] { shrink(n); }});
-  });
+  collection_room::Grow(LAYER, scene::position_in(card(n), WALL), {},
+                        [n] { scene::set(ENLARGED, {.press = [n] { shrink(n); }}); });
 }
 
 void init() {
@@ -63,6 +62,6 @@ void pre_open() {
   }
 }
 
-}
+}  // namespace
 
 Module rm_collectibles() { return collection_room::Make({"collectibles", init, pre_open}); }

@@ -13,13 +13,13 @@
 
 namespace {
 
-constexpr int CHAPTERS = 4, PIECES = 5;                  // pieces of each
+constexpr int CHAPTERS = 4, PIECES = 5;  // pieces of each
 constexpr double PIECE_TIME = 0.5;
 constexpr scene::Point MIDDLE = {512, 384};
 
 struct State {
-  int zoomed = 0;                                        // the chapter whose picture is seen large; 0: none
-  int current_number = 0;                                // the one whose screensaver was last asked for
+  int zoomed = 0;          // the chapter whose picture is seen large; 0: none
+  int current_number = 0;  // the one whose screensaver was last asked for
 };
 State state;
 
@@ -31,14 +31,15 @@ std::string button(int chapter) { return "btn_collectibles2_" + number(chapter) 
 std::string piece(int chapter, int n) { return "spr_collectibles2_" + number(chapter) + "_puzzle_" + number(n); }
 int first(int chapter) { return PIECES * (chapter - 1) + 1; }
 
-bool all(int chapter, bool Mark::* is) {
+bool all(int chapter, bool Mark::*is) {
   const auto from = game_data.collectibles2.things.begin() + first(chapter) - 1;
   return std::all_of(from, from + PIECES, [=](const Mark& m) { return m.*is; });
 }
 
 int reached_chapter() {
   const std::string& chapter = game_data.current().common.chapter;
-  for (const int n : {1, 2, 3}) if (chapter == "level" + number(n)) return n;
+  for (const int n : {1, 2, 3})
+    if (chapter == "level" + number(n)) return n;
   return CHAPTERS;
 }
 
@@ -55,9 +56,9 @@ void appear(int chapter) {
   common_impl::Lock(true);
   scene::animate(button(chapter), scene::Channel::OPACITY, late);
   scene::animate(whole(chapter), scene::Channel::OPACITY, late, {.end = [=] {
-    common_impl::Lock(false);
-    set_complete(chapter, true);
-  }});
+                   common_impl::Lock(false);
+                   set_complete(chapter, true);
+                 }});
 }
 
 void show_piece(int chapter, int n, double opacity) {
@@ -110,12 +111,16 @@ void offer_screensaver(int chapter) {
 }
 
 void add_boxes() {
-  dialog::AddBox("setscreen", {.left = {"ok", [] {
-    device::install_screensaver(screensaver("marrowgate_lantern_oath_ce_" + number(state.current_number) + ".scr"));
-  }}, .right = {"no"}});
-  dialog::AddBox("setscreen_mac", {.left = {"ok", [] {
-    device::copy_to_documents(screensaver(number(state.current_number) + "_screensaver"));
-  }}, .right = {"no"}});
+  dialog::AddBox("setscreen", {.left = {"ok",
+                                        [] {
+                                          device::install_screensaver(screensaver(
+                                              "marrowgate_lantern_oath_ce_" + number(state.current_number) + ".scr"));
+                                        }},
+                               .right = {"no"}});
+  dialog::AddBox(
+      "setscreen_mac",
+      {.left = {"ok", [] { device::copy_to_documents(screensaver(number(state.current_number) + "_screensaver")); }},
+       .right = {"no"}});
 }
 
 // ---- The room
@@ -127,8 +132,8 @@ void init() {
     scene::set(plate(chapter), {.press = [=] { zoom_in(chapter); },
                                 .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
                                 .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
-    interface::BindButton(button(chapter), [=] { offer_screensaver(chapter); },
-                          "spr_collectibles2_" + number(chapter) + "_set_focus");
+    interface::BindButton(
+        button(chapter), [=] { offer_screensaver(chapter); }, "spr_collectibles2_" + number(chapter) + "_set_focus");
   }
   add_boxes();
 }
@@ -158,6 +163,6 @@ void close() {
 
 void exit() { state.zoomed ? zoom_out() : collection_room::Leave(); }
 
-}
+}  // namespace
 
 Module rm_collectibles2() { return collection_room::Make({"collectibles2", init, pre_open, close, exit}); }

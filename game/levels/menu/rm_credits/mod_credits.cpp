@@ -10,7 +10,9 @@ namespace {
 constexpr char SCREEN[] = "rm_credits", COLUMN[] = "obj_credits_screens", THEME[] = "aud_main_theme_mus";
 constexpr double TOP = 170, BOTTOM = -3610, SCROLL_TIME = 107, FADE_TIME = 2;
 
-struct State { bool left = false; };
+struct State {
+  bool left = false;
+};
 State state;
 
 // A story is won once its last scene has been seen. Says whether the one that is played is.
@@ -29,14 +31,14 @@ void save() {
 }
 
 void leave() {
-  if (std::exchange(state.left, true)) return;           // the fade at its end may be under way already
+  if (std::exchange(state.left, true)) return;  // the fade at its end may be under way already
   common_impl::StopAllMus();
   if (is_won()) {
     save();
     input::set_cursor(CURSOR_DEFAULT);
     return common::LevelSwitch("menu", "game");
   }
-  const std::string from = common::GetCurrentRoom();     // "": the menu
+  const std::string from = common::GetCurrentRoom();  // "": the menu
   common::GotoRoom(from.empty() ? "rm_menu" : from);
 }
 
@@ -72,7 +74,7 @@ void close() {
   common_impl::PlayMusEnv();
 }
 
-}
+}  // namespace
 
 Module rm_credits() {
   return {SCREEN, {{"Init", init}, {"PreOpen", pre_open}, {"Open", open}, {"Close", close}, {"Exit", leave}}};

@@ -11,31 +11,50 @@ namespace {
 
 struct Place {
   const char* room;
-  int rare, piece;                                       // the numbers of what is hidden there; 0: none
+  int rare, piece;  // the numbers of what is hidden there; 0: none
 };
-constexpr Place PLACES[] = {
-  {"rm_hotelgrounds", 0, 1}, {"rm_lobby", 1, 2}, {"rm_jamesroom", 3, 0}, {"rm_rachelsroom", 2, 3},
-  {"rm_cellar", 0, 4}, {"rm_concerthall", 0, 5}, {"rm_chapel", 0, 6}, {"rm_jamesroom2", 0, 8},
-  {"rm_lobby2", 0, 7}, {"rm_beyondthelabyrinth", 4, 0}, {"rm_catacombs", 6, 9}, {"rm_strangeroom", 5, 10},
-  {"rm_basement", 0, 11}, {"rm_rachelsroom3", 7, 12}, {"rm_concerthall3", 9, 13}, {"rm_attic", 0, 14},
-  {"rm_hotelroof", 8, 15}, {"rm_betweenworldsext", 0, 16}, {"rm_lobbyext", 12, 0},
-  {"rm_jamesandjessicasroomext", 13, 0}, {"rm_behindlabyrinthext", 0, 17}, {"rm_ancientforestext", 10, 18},
-  {"rm_jameshouseext", 11, 19}, {"rm_jamesatticext", 0, 20}};
+constexpr Place PLACES[] = {{"rm_hotelgrounds", 0, 1},
+                            {"rm_lobby", 1, 2},
+                            {"rm_jamesroom", 3, 0},
+                            {"rm_rachelsroom", 2, 3},
+                            {"rm_cellar", 0, 4},
+                            {"rm_concerthall", 0, 5},
+                            {"rm_chapel", 0, 6},
+                            {"rm_jamesroom2", 0, 8},
+                            {"rm_lobby2", 0, 7},
+                            {"rm_beyondthelabyrinth", 4, 0},
+                            {"rm_catacombs", 6, 9},
+                            {"rm_strangeroom", 5, 10},
+                            {"rm_basement", 0, 11},
+                            {"rm_rachelsroom3", 7, 12},
+                            {"rm_concerthall3", 9, 13},
+                            {"rm_attic", 0, 14},
+                            {"rm_hotelroof", 8, 15},
+                            {"rm_betweenworldsext", 0, 16},
+                            {"rm_lobbyext", 12, 0},
+                            {"rm_jamesandjessicasroomext", 13, 0},
+                            {"rm_behindlabyrinthext", 0, 17},
+                            {"rm_ancientforestext", 10, 18},
+                            {"rm_jameshouseext", 11, 19},
+                            {"rm_jamesatticext", 0, 20}};
 
 struct Slot {
   scene::Point at, icons;
-  double aside;                                          // where the first icon stands when there is a second one
+  double aside;  // where the first icon stands when there is a second one
 };
-constexpr Slot SLOTS[] = {
-  {{250, 190}, {140, -112}, -50}, {{735, 190}, {-140, -112}, 50},
-  {{250, 445}, {140, -112}, 50}, {{735, 445}, {-140, -112}, 50}};
+constexpr Slot SLOTS[] = {{{250, 190}, {140, -112}, -50},
+                          {{735, 190}, {-140, -112}, 50},
+                          {{250, 445}, {140, -112}, 50},
+                          {{735, 445}, {-140, -112}, 50}};
 constexpr int PAGES = int(std::size(PLACES) / std::size(SLOTS));
 
 constexpr char PAGE[] = "obj_expedition_page";
 constexpr double FADE_TIME = 0.3;
 const std::string PICTURES = "assets/levels/menu/rm_expedition/layers/";
 
-struct State { const char* current_room = ""; };         // that was pressed last
+struct State {
+  const char* current_room = "";
+};  // that was pressed last
 State state;
 
 CommonRecord& record() { return game_data.progress["exp"].common; }
@@ -59,7 +78,9 @@ void add_place(const Place& place, int number) {
   const bool piece = is_missing(game_data.collectibles2, place.piece);
   const bool done = !rare && !piece;
   scene::copy_tree("obj_expedition_room", suffix, PAGE);
-  scene::set(tile, {.x = slot.at.x, .y = slot.at.y, .press = [=, &place] { press(place, done); },
+  scene::set(tile, {.x = slot.at.x,
+                    .y = slot.at.y,
+                    .press = [=, &place] { press(place, done); },
                     .enter = [] { input::set_cursor(CURSOR_HAND); },
                     .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
   scene::set("spr_expedition_room" + suffix, {.picture = PICTURES + "rooms/" + place.room});
@@ -96,7 +117,7 @@ void init() {
   dialog::AddBox("emptyroom", {.left = {"ok", play}, .right = {"no"}});
 }
 
-}
+}  // namespace
 
 Module rm_expedition() {
   return collection_room::Make({.name = "expedition", .init = init, .pre_open = show_page, .button = "close"});

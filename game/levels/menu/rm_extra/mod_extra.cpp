@@ -18,16 +18,17 @@ const std::string LAYERS = "assets/levels/menu/rm_extra/layers/";
 
 using Scenes = std::vector<std::string>;
 const std::map<std::string, Scenes> REPLAYS = {
-  {"ho", {"ho_prediction", "ho_rachelssecret", "ho_truth", "ho_beauty", "ho_inmirror", "ho_stainedglass",
-          "ho_forgottenstuff", "ho_mummy", "ho_everythingforpetext", "ho_storageext", "ho_celebrationext",
-          "ho_lunchext"}},
-  {"mg", {"mg_avoidtrap", "mg_conversation", "mg_road", "mg_stones", "mg_valentine", "mg_drawing", "mg_mystery",
-          "mg_ritual", "mg_hopscotchext", "mg_moonlightext", "mg_addressext", "mg_homeext"}}};
+    {"ho",
+     {"ho_prediction", "ho_rachelssecret", "ho_truth", "ho_beauty", "ho_inmirror", "ho_stainedglass",
+      "ho_forgottenstuff", "ho_mummy", "ho_everythingforpetext", "ho_storageext", "ho_celebrationext", "ho_lunchext"}},
+    {"mg",
+     {"mg_avoidtrap", "mg_conversation", "mg_road", "mg_stones", "mg_valentine", "mg_drawing", "mg_mystery",
+      "mg_ritual", "mg_hopscotchext", "mg_moonlightext", "mg_addressext", "mg_homeext"}}};
 
 struct State {
   std::string current_screen = SECTIONS[0];
   std::map<std::string, int> current_number = {{"wallpapers", 1}, {"music", 1}, {"replayho", 1}, {"replaymg", 1}};
-  int is_playing = 0;                                    // the track that was chosen from the list; 0: none
+  int is_playing = 0;  // the track that was chosen from the list; 0: none
 };
 State state;
 
@@ -44,9 +45,10 @@ int count(const std::string& section) {
 
 // ---- What a section consists of
 
-std::string part_of(const std::string& section) {        // what fades as it comes and goes
-  return section == "music" ? "obj_extra_music_list" : replay_kind(section).empty() ? "spr_extra_picture"
-                                                                                    : "obj_extra_" + section + "_list";
+std::string part_of(const std::string& section) {  // what fades as it comes and goes
+  return section == "music"             ? "obj_extra_music_list"
+         : replay_kind(section).empty() ? "spr_extra_picture"
+                                        : "obj_extra_" + section + "_list";
 }
 
 void show(const std::string& object, bool on) { scene::set(object, {.visible = on, .active = on, .input = on}); }
@@ -58,7 +60,8 @@ void show_item(const std::string& section) {
   }
   const std::string number = std::to_string(state.current_number[section]);
   scene::set("txt_extra_play", {.raw = number + "/" + std::to_string(count(section))});
-  if (section == "wallpapers") scene::set("spr_extra_picture", {.picture = LAYERS + section + "/mini/" + number});
+  if (section == "wallpapers")
+    scene::set("spr_extra_picture", {.picture = LAYERS + section + "/mini/" + number});
   else if (section != "music")
     scene::set("spr_extra_" + section + "_miniback", {.picture = LAYERS + "replay/minibacks/" + scene_of(section)});
 }
@@ -105,7 +108,7 @@ void stop_track() {
   mark_track(std::exchange(state.is_playing, 0), false);
 }
 
-void press_track(int number) {                           // the one that plays stops
+void press_track(int number) {  // the one that plays stops
   const bool plays = state.is_playing == number;
   stop_track();
   state.current_number["music"] = number;
@@ -207,8 +210,7 @@ void init() {
     bind_silent(section + "_play", [=] { replay(section); });
     bind_silent(section + "_button", [=] { replay(section); });
   }
-  for (int k = 1; k <= TRACKS; ++k)
-    menu::BindButton("btn_extra_music_" + std::to_string(k), [=] { press_track(k); });
+  for (int k = 1; k <= TRACKS; ++k) menu::BindButton("btn_extra_music_" + std::to_string(k), [=] { press_track(k); });
   dialog::AddBox("setwallpaper", {.left = {"ok", copy_wallpaper}, .right = {"no"}});
   common_impl::AnimateAmbientLight("spr_extra_light");
 }
@@ -219,14 +221,14 @@ void pre_open() {
     scene::set(std::string("spr_extra_replay") + kind + "_frame_lock", {.visible = !is_won("ext")});
   common_impl::PlayAudio("mus", track(common_impl::Another(0, TRACKS)), {.loop = true});
   for (int k = 1; k <= TRACKS; ++k) mark_track(k, false);
-  const std::string kind = transitions().current;        // what was played again is on view
+  const std::string kind = transitions().current;  // what was played again is on view
   if (!kind.empty()) state.current_number["replay" + kind] = kind == "ho" ? transitions().ho : transitions().mg;
   fill(kind.empty() ? state.current_screen : "replay" + kind);
 }
 
 void open() { common_impl::EnvPlay({"rm_extra_track/aud_extra_env"}, 0.5); }
 
-}
+}  // namespace
 
 Module rm_extra() {
   return {"rm_extra", {{"Init", init}, {"PreOpen", pre_open}, {"Open", open}, {"Close", stop_track}}};

@@ -16,7 +16,7 @@ constexpr const char* LOGOS[] = {"publisher", "studio", "sound"};
 constexpr double FADE_TIME = 0.8, HOLD_TIME = 2.5;
 
 struct State {
-  size_t logo = 0;                                       // on view
+  size_t logo = 0;  // on view
   bool video_ended = false;
 };
 State state;
@@ -64,7 +64,7 @@ void fade_out() {
   motion::Fade(LOGO, 0, FADE_TIME, next);
 }
 
-void hold() {                                            // a press ends it
+void hold() {  // a press ends it
   scene::set(ANIMS, {.active = state.logo == 2});
   scene::set(LOGO, {.input = true});
   motion::Fade(LOGO, 1, HOLD_TIME, fade_out);
@@ -78,7 +78,7 @@ void fade_in() {
 }
 
 void ask_for_consent() {
-  constexpr scene::Point PLACE = {512, 334};
+  static constexpr scene::Point PLACE = {512, 334};
   scene::set("spr_dialog_gdpr_back", {.y = 50, .opacity = 1});
   const auto open = [] { common::FindDialog("gdpr")->Open("", PLACE); };
   interface::WindowShow("wnd_dialog_gdpr", {.shown = open, .from = PLACE, .to = PLACE});
@@ -87,19 +87,24 @@ void ask_for_consent() {
 void open();
 
 void wait_for_start() {
-  if (device::start_allowed()) open();
-  else motion::After("tmr_intro_gamecanstart", 0.5, wait_for_start);
+  if (device::start_allowed())
+    open();
+  else
+    motion::After("tmr_intro_gamecanstart", 0.5, wait_for_start);
 }
 
 void open() {
   if (!port::InDevices()) return fade_in();
   device::analytics(2);
-  if (!device::start_allowed()) wait_for_start();
-  else if (device::consent() != 1) ask_for_consent();
-  else fade_in();
+  if (!device::start_allowed())
+    wait_for_start();
+  else if (device::consent() != 1)
+    ask_for_consent();
+  else
+    fade_in();
 }
 
-}
+}  // namespace
 
 Module rm_intro() {
   Module m = {"rm_intro"};

@@ -1,7 +1,8 @@
 // The main menu, in front of the hotel: the way into the stories, and to all that is besides them.
+#include "levels/menu/mod_menu.h"
+
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/touch/port.h"
-#include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/dialogs/dialogs.h"
@@ -14,7 +15,9 @@ constexpr char SUB_MENU[] = "menu_port_hub_sub_menu", BACK_BUTTON[] = "spr_menu_
 constexpr char MUSIC[] = "aud_main_theme_mus", AMBIENCE[] = "aud_mainmenu_env";
 constexpr double PRESS_TIME = 0.5, GROWN = 1.1;
 
-struct State { bool sub_menu_active = false; };
+struct State {
+  bool sub_menu_active = false;
+};
 State state;
 
 void click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
@@ -51,12 +54,12 @@ void switch_sub_menu(const char* button, bool on) {
 
 void open_gear_sub_menu() { switch_sub_menu(GEAR_BUTTON, true); }
 
-bool close_gear_sub_menu() {                             // whether it was open
+bool close_gear_sub_menu() {  // whether it was open
   if (state.sub_menu_active) switch_sub_menu(BACK_BUTTON, false);
   return state.sub_menu_active;
 }
 
-void gear_over_angle() {                                 // it turns a little, and rests
+void gear_over_angle() {  // it turns a little, and rests
   motion::To(GEAR, scene::Channel::ANGLE, motion::Now(GEAR, scene::Channel::ANGLE) + 0.785, 1,
              [] { motion::After("tmr_gear", 0.5, gear_over_angle); });
 }
@@ -82,24 +85,23 @@ struct Entry {
   const char* button;
   void (*act)();
 };
-constexpr Entry ENTRIES[] = {
-  {"options", common::MenuOptions},
-  {"profile", common::MenuProfile},
-  {"moregames", [] { common::GotoRoom("rm_moregames"); }},
-  {"personaldata", [] { common::DialogWindowShow("common", "personaldata"); }},
-  {"sequel", common::MenuSneakPeak},
-  {"support", [] { device::open_support_page(); }},
-  {"terms", [] { device::open_terms_page(); }},
-  {"privacy", [] { device::open_privacy_page(); }}};
+constexpr Entry ENTRIES[] = {{"options", common::MenuOptions},
+                             {"profile", common::MenuProfile},
+                             {"moregames", [] { common::GotoRoom("rm_moregames"); }},
+                             {"personaldata", [] { common::DialogWindowShow("common", "personaldata"); }},
+                             {"sequel", common::MenuSneakPeak},
+                             {"support", [] { device::open_support_page(); }},
+                             {"terms", [] { device::open_terms_page(); }},
+                             {"privacy", [] { device::open_privacy_page(); }}};
 
 void init() {
   state = {};
   show_sub_menu(false);
   for (const auto& [button, act] : ENTRIES)
     scene::set(std::string("menu_but_") + button, {.press = [act = act] {
-      click();
-      act();
-    }});
+                 click();
+                 act();
+               }});
   scene::set("menu_but_play", {.press = [] { grow("play", common::MenuPlay); }});
   scene::set("menu_but_extra", {.press = [] { grow("extra", common::MenuExtra); }});
   scene::set("menu_but_credits", {.press = common::MenuCredits});
@@ -142,9 +144,13 @@ void pre_close() {
   scene::set("tmr_gear", {.playing = false});
 }
 
-}
+}  // namespace
 
 Module rm_menu() {
-  return {"rm_menu", {{"Init", init}, {"PreOpen", pre_open}, {"Open", open}, {"PreClose", pre_close},
-                      {"closeGearSubMenu", close_gear_sub_menu}}};
+  return {"rm_menu",
+          {{"Init", init},
+           {"PreOpen", pre_open},
+           {"Open", open},
+           {"PreClose", pre_close},
+           {"closeGearSubMenu", close_gear_sub_menu}}};
 }

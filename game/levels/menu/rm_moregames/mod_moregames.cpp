@@ -6,14 +6,16 @@
 
 namespace {
 
-struct Link { const char *mac, *other; };
+struct Link {
+  const char *mac, *other;
+};
 constexpr Link LINKS[] = {
-  {"https://marrowgate.example/games/orchard/mac", "https://marrowgate.example/games/orchard"},
-  {"https://marrowgate.example/games/lighthouse/mac", "https://marrowgate.example/games/lighthouse"},
-  {"https://marrowgate.example/games/last-train/mac", "https://marrowgate.example/games/last-train"},
-  {"https://marrowgate.example/games/observatory/mac", "https://marrowgate.example/games/observatory"},
-  {"https://marrowgate.example/games/circus/mac", "https://marrowgate.example/games/circus"},
-  {"https://marrowgate.example/games/winter-garden/mac", "https://marrowgate.example/games/winter-garden"}};
+    {"https://marrowgate.example/games/orchard/mac", "https://marrowgate.example/games/orchard"},
+    {"https://marrowgate.example/games/lighthouse/mac", "https://marrowgate.example/games/lighthouse"},
+    {"https://marrowgate.example/games/last-train/mac", "https://marrowgate.example/games/last-train"},
+    {"https://marrowgate.example/games/observatory/mac", "https://marrowgate.example/games/observatory"},
+    {"https://marrowgate.example/games/circus/mac", "https://marrowgate.example/games/circus"},
+    {"https://marrowgate.example/games/winter-garden/mac", "https://marrowgate.example/games/winter-garden"}};
 
 void init() {
   for (size_t i = 0; i < std::size(LINKS); ++i)
@@ -25,6 +27,6 @@ void init() {
 
 void pre_open() { common_impl::StopAudio("env", "aud_mainmenu_env", 0.2); }
 
-}
+}  // namespace
 
 Module rm_moregames() { return {"rm_moregames", {{"Init", init}, {"PreOpen", pre_open}}}; }

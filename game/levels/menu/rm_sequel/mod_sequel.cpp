@@ -16,7 +16,7 @@ constexpr char BLACK[] = "spr_sequel_screen_black", CONTROLS[] = "obj_sequel_btn
 constexpr char DOTS[] = "spr_sequel_circles", DOT[] = "spr_sequel_circle";
 
 struct State {
-  int screen_curr = 1;                                   // that is seen large, or was last
+  int screen_curr = 1;  // that is seen large, or was last
   bool enlarged = false, slide_animation = false;
 };
 State state;
@@ -55,17 +55,23 @@ void turn_page(int way) {
   const int screens = int(std::size(SCREENS)), from = state.screen_curr, to = (from - 1 + way + screens) % screens + 1;
   const auto &old = SCREENS[from - 1], &next = SCREENS[to - 1];
   state.screen_curr = to;
-  motion::Move(picture(from), {MIDDLE.x + AWAY * way, MIDDLE.y}, 1, [=] {
-    scene::set(picture(from), {.x = old.x, .y = old.y, .depth = old.depth, .scale_x = SMALL, .scale_y = SMALL});
-  }, 3);
+  motion::Move(
+      picture(from), {MIDDLE.x + AWAY * way, MIDDLE.y}, 1,
+      [=] {
+        scene::set(picture(from), {.x = old.x, .y = old.y, .depth = old.depth, .scale_x = SMALL, .scale_y = SMALL});
+      },
+      3);
   scene::set(picture(to), {.depth = ON_TOP});
   motion::Move(picture(to), MIDDLE, 0.3, {}, 3);
   motion::To(picture(to), Channel::SCALE, 1, 1.3, come_to_rest, 3);
   scene::animate(CONTROLS, Channel::OPACITY, {{0, 0, 1}, {0.3, 0, 0}, {1, 0, 0}, {1.3, 0, 1}});
-  motion::Fade(DOT, 0, 0.3, [=] {
-    scene::set(DOT, {.x = next.dot});
-    motion::Fade(DOT, 1, 0.7, {}, 3);
-  }, 3);
+  motion::Fade(
+      DOT, 0, 0.3,
+      [=] {
+        scene::set(DOT, {.x = next.dot});
+        motion::Fade(DOT, 1, 0.7, {}, 3);
+      },
+      3);
 }
 
 void leave(void (*ask)()) {
@@ -79,13 +85,16 @@ void init() {
   scene::set("txt_sequel_text", {.parameters = std::vector<Value>{device::text("window_title_ce")}});
 }
 
-}
+}  // namespace
 
 Module rm_sequel() {
-  return {"rm_sequel", {{"Init", init},
-                        {"ScreenDown", [](const Arguments& a) { press_screen(a(0) == "1" ? 1 : a(0) == "2" ? 2 : 3); }},
-                        {"ArrowDown", [](const Arguments& a) { turn_page(a(0) == "-1" ? -1 : 1); }},
-                        {"BackDown", [] { leave(nullptr); }},
-                        {"SequelDown", [] { leave(device::request_rating); }},
-                        {"SequelFeedbackDown", [] { leave(device::request_feedback); }}}};
+  return {"rm_sequel",
+          {{"Init", init},
+           {"ScreenDown", [](const Arguments& a) { press_screen(a(0) == "1"   ? 1
+                                                                : a(0) == "2" ? 2
+                                                                              : 3); }},
+           {"ArrowDown", [](const Arguments& a) { turn_page(a(0) == "-1" ? -1 : 1); }},
+           {"BackDown", [] { leave(nullptr); }},
+           {"SequelDown", [] { leave(device::request_rating); }},
+           {"SequelFeedbackDown", [] { leave(device::request_feedback); }}}};
 }
