@@ -17,7 +17,7 @@ constexpr char KINDS[] = "obj_int_strategy_guide_", WINDOW[] = "wnd_int_strategy
 constexpr char TEXT[] = "txt_int_strategy_guide_page";
 constexpr interface::Way OPENING = {scene::Channel::OPACITY, 0, 1, 0.6, 0, 0};
 constexpr double PAGE_TIME = 0.2, TEXT_WIDTH = 500;
-constexpr int CHAPTERS = 9, PICTURES = 6;  // for which there is room
+constexpr int PICTURES = 6;  // for which there is room
 
 struct State {
   void (*turn)(int page) = nullptr;
