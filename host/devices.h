@@ -31,7 +31,6 @@ struct Devices {
   virtual void purge_resources() {}
 
   virtual bool open_page(const std::string& /*address*/) { return true; }
-  virtual bool save_picture(const std::string& /*file*/) { return true; }  // what the window shows, as a PNG file
 };
 
 inline Devices NO_DEVICES;

@@ -42,10 +42,8 @@ int main(int count, char** arguments) {
   }
   add_test_chapter();
   if (!story.file.empty()) {
-    if (watched)
-      story.begin = host::open_window, story.pass = host::watch;
-    else if (!story.pictures.empty())
-      story.begin = host::open_hidden_window;
+    story.take_picture = host::take_picture;
+    if (watched) story.begin = host::open_window, story.pass = host::watch;
     return host::play_story(story);
   }
   if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;

@@ -6,8 +6,9 @@ namespace host {
 
 // platform=pc, developer=no, editor=no, audio=yes, seed=1, profiles=FOLDER, assets=FOLDER:FOLDER (the first that has a
 // file counts), documents=FOLDER (files that the player is given are only noted without it), language=en, model=,
-// tablet=no, expansion=, start_allowed=yes, consent=0, full_screen_forced=no, level= and parameter= (where the game
-// starts, in place of the menu), and any value that the game asks for through device::setting.
+// tablet=no, expansion=, start_allowed=yes, consent=0, full_screen_forced=no, wide= (yes or no, whatever the options
+// say), level= and parameter= (where the game starts, in place of the menu), and any value that the game asks for
+// through device::setting.
 using Settings = std::map<std::string, std::string>;
 
 void open(const Settings&);  // a new program: empty scene, clock at 0, first start of the game

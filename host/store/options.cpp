@@ -27,7 +27,8 @@ void host::reset_options() {
   device::set_system_cursor(file["system_cursor"].truth());
   device::set_performance_mode(file["performance_mode"].integer());
   now.full_screen = devices->set_full_screen(file["full_screen"].truth()) && file["full_screen"].truth();
-  now.wide_screen = devices->set_wide_screen(file["wide_screen"].truth()) && file["wide_screen"].truth();
+  const bool wide = device::setting("wide").empty() ? file["wide_screen"].truth() : device::setting("wide") == "yes";
+  now.wide_screen = devices->set_wide_screen(wide) && wide;
   now.consent = file["consent"].integer(device::setting("consent") == "1");
 }
 

@@ -115,6 +115,7 @@ class Program {
   }
   void until(const Words& condition);
   void expect(const Words& condition);
+  void picture(const fs::path& file);
 
   const Run hand = [this](double seconds) { run(seconds); };
 
@@ -148,6 +149,7 @@ const std::map<std::string, Verb> VERBS = {
     {"key", {1, 1, [](Program&, const Words& w) { key_down(std::atoi(w[0].c_str())); }}},
     {"type", {1, 1, [](Program&, const Words& w) { type_text(w[0]); }}},
     {"wait", {1, 1, [](Program& p, const Words& w) { p.run(std::atof(w[0].c_str())); }}},
+    {"picture", {1, 1, [](Program& p, const Words& w) { p.picture(w[0]); }}},
     {"until", {1, 99, [](Program& p, const Words& w) { p.until(w); }}},
     {"expect", {1, 99, [](Program& p, const Words& w) { p.expect(w); }}},
 };
@@ -218,6 +220,12 @@ bool Program::has_moved() {
   return true;
 }
 
+void Program::picture(const fs::path& file) {
+  if (!performance.take_picture) throw Failure("there is nothing to take pictures with");
+  if (file.has_parent_path()) fs::create_directories(file.parent_path());
+  if (const std::string trouble = performance.take_picture(file); !trouble.empty()) throw Failure(trouble);
+}
+
 void Program::take_picture(const Step& step) {
   if (performance.pictures.empty() || step.verb == "expect") return;
   std::ostringstream name;
@@ -226,8 +234,7 @@ void Program::take_picture(const Step& step) {
     std::replace(word.begin(), word.end(), '/', '_');
     name << '-' << word;
   }
-  const fs::path file = fs::path(performance.pictures) / (name.str() + ".png");
-  if (!devices->save_picture(file)) throw Failure("no picture can be written to " + file.string());
+  picture(fs::path(performance.pictures) / (name.str() + ".png"));
 }
 
 void Program::close_game() {
@@ -313,7 +320,6 @@ int play_story(const Performance& performance) {
     if (steps.empty()) throw Failure(performance.file + ": nothing happens in it");
     if (!mkdtemp(folder.data())) throw Failure("no temporary folder can be made: " + folder);
     if (!performance.log.empty()) std::ofstream(performance.log, std::ios::trunc);
-    if (!performance.pictures.empty()) fs::create_directories(performance.pictures);
     status = play_all(performance, steps, folder);
 
     std::ifstream in(fs::path(folder) / "warnings");

@@ -16,6 +16,7 @@ struct Performance {
   // what is wrong.
   std::function<std::string()> begin = {};
   std::function<double(double)> pass = {};  // lets so much game time pass at most, and says how much has
+  std::function<std::string(const std::string& file)> take_picture = {};  // "", or what went wrong
 };
 int play_story(const Performance&);  // the program's exit status
 

@@ -17,6 +17,7 @@
 #include "host/window/pieces.h"
 #include "host/window/speaker.h"
 #include "host/window/surface.h"
+#include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
 
@@ -62,7 +63,7 @@ class Window : public Devices {
   void release_graphics(const std::string&) override { painter->forget_pictures(); }
   void purge_resources() override { painter->forget_pictures(); }
   bool open_page(const std::string& address) override { return SDL_OpenURL(address.c_str()) == 0; }
-  bool save_picture(const std::string& file) override;
+  bool save_picture(const std::string& file);
 
  private:
   void draw();
@@ -79,12 +80,13 @@ class Window : public Devices {
   Transform view;
   SDL_Rect visible = {};
   double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0, played = 0;
-  bool closed_by_player = false;
+  bool unseen = false, closed_by_player = false;
 };
 
 std::unique_ptr<Window> the_window;
 
 std::string Window::open(bool hidden) {
+  unseen = hidden;
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
   if (hidden) {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
@@ -237,8 +239,9 @@ bool Window::set_wide_screen(bool on) {
   view_width = wanted;
   int width = 0, height = 0;
   SDL_GetWindowSize(window, &width, &height);
+  width = int(height * view_width / VIEW_HEIGHT);
   if (!(SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)))
-    SDL_SetWindowSize(window, std::min(int(screen_size().width), int(height * view_width / VIEW_HEIGHT)), height);
+    SDL_SetWindowSize(window, unseen ? width : std::min(int(screen_size().width), width), height);
   return true;
 }
 
@@ -330,6 +333,17 @@ void close_window() {
   devices = &NO_DEVICES;
   the_window.reset();
   SDL_Quit();
+}
+
+std::string take_picture(const std::string& file) {
+  if (!the_window) {
+    Devices* const others = devices;
+    if (const std::string trouble = open_hidden_window(); !trouble.empty()) return trouble;
+    devices = others;
+  }
+  the_window->set_wide_screen(device::wide_screen());
+  the_window->set_gamma(device::gamma());
+  return the_window->save_picture(file) ? "" : "no picture can be written to " + file;
 }
 
 void play_in_window() {

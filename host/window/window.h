@@ -10,6 +10,10 @@ std::string open_window();
 std::string open_hidden_window();  // where there is no display: for pictures alone
 void close_window();               // the program's end does it too
 
+// Writes what is on view to a PNG file. Without a window a hidden one does, which the game knows nothing of. "", or
+// what went wrong.
+std::string take_picture(const std::string& file);
+
 // Lets the game run at its own pace until it quits or the player closes the window.
 void play_in_window();
 

@@ -1,5 +1,5 @@
 # Notices come one after another, and a touch sends one away.
-start level=test wide_screen=yes
+start level=test wide=yes
 until screen rm_hall
 press spr_hall_bell
 until can press btn_int_panel_notification_coin_goto
