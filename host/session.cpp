@@ -8,6 +8,7 @@
 #include "host/reset.h"
 #include "host/scene/clock.h"
 #include "host/scene/tree.h"
+#include "host/stand_ins.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 
@@ -46,6 +47,7 @@ void host::open(const Settings& settings) {
   reset_store();
   reset_texts();
   reset_messages();
+  check_stand_ins();
   call([] { start(device::setting("level"), device::setting("parameter")); });
 }
 

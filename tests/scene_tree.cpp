@@ -136,6 +136,7 @@ TEST_F(Scene, BrokenFilesAreTold) {
                         {"<scene><obj_a at='1 2 3'/></scene>", "test: obj_a: at=\"1 2 3\" can't be read"},
                         {"<scene><obj_a depth='nan'/></scene>", "test: obj_a: depth=\"nan\" can't be read"},
                         {"<scene><obj_a><obj_a/></obj_a></scene>", "test: a second obj_a"},
+                        {"<scene><spr_a drawing='lost'/></scene>", "test: spr_a: the drawing lost is missing"},
                         {"<scene><level/></scene>", "test: level belongs to the platform"},
                         {"<scene><obj_kept/></scene>", "test: obj_kept belongs to other"},
                         {"<scene><obj_a parent='obj_b'/></scene>", "test: obj_a: there is no parent obj_b"}}) {

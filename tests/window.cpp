@@ -132,6 +132,24 @@ TEST_F(WindowTest, APictureFileTakesThePlaceOfTheStandIn) {
   std::filesystem::remove_all(folder);
 }
 
+// Its left half is red and its right half blue, wherever its plane begins and however it is stretched.
+TEST_F(WindowTest, ADrawingFillsItsObject) {
+  host::reset_device({{"assets", "tests/assets"}});
+  read(R"(<spr_own drawing="test/halves" look="flat"/><spr_wide drawing="test/halves" size="300 20" look="flat"/>
+          <spr_tall drawing="test/halves" size="20 300" look="flat"/>)");
+  const std::pair<const char*, scene::Size> cases[] = {
+      {"spr_own", {40, 30}}, {"spr_wide", {300, 20}}, {"spr_tall", {20, 300}}};
+  for (const auto& [name, size] : cases) {
+    const host::Image image = host::paint(*host::art_of(*host::find(name), host::Setting::FRONT, {}), 2, 2);
+    ASSERT_EQ(image.width, 2 * size.width) << name;
+    ASSERT_EQ(image.height, 2 * size.height) << name;
+    EXPECT_GT(image.at(1, 1).r, 0.9) << name;
+    EXPECT_GT(image.at(image.width / 2 - 2, image.height - 2).r, 0.9) << name;
+    EXPECT_GT(image.at(image.width / 2 + 2, 1).b, 0.9) << name;
+    EXPECT_GT(image.at(image.width - 2, image.height - 2).b, 0.9) << name;
+  }
+}
+
 TEST(Icons, AreSeparatedAsTheyAreSeen) {
   ASSERT_EQ(host::open_fonts(), "");
   const std::pair<const char*, std::vector<std::string>> icons[] = {{"🗝️🔔", {"🗝️", "🔔"}},

@@ -8,6 +8,7 @@
 #include <set>
 
 #include "game.h"
+#include "host/drawings.h"
 #include "host/files.h"
 #include "host/scene/course.h"
 #include "host/scene/tree.h"
@@ -185,6 +186,7 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"cut", read_field<&Object::clip_rect>},
     {"picture", read_field<&Object::picture>},
     {"icon", read_field<&Object::icon>},
+    {"drawing", read_field<&Object::drawing>},
     {"look", read_field<&Object::look>},
     // What it does
     {"off", read_off},
@@ -275,6 +277,11 @@ class SceneFile {
         warn(name + ": " + attribute.name() + "=\"" + attribute.value() + "\" can't be read");
     }
     if (o.kind == Kind::NODE && !element.attribute("hit")) o.hit = o.size.width > 0;
+    if (!o.drawing.empty()) {
+      const std::optional<scene::Size> own = drawing_size(o.drawing);
+      if (!own) warn(name + ": the drawing " + o.drawing + " is missing or can't be read");
+      if (own && !element.attribute("size")) resize(o, *own);
+    }
     wake(o);
     if (o.playing) keep_playing(o);
   }

@@ -31,6 +31,7 @@ struct Traits : scene::Properties {
   std::unordered_map<std::string, double> clips;  // seconds by name; a video's is ""
   std::vector<Subtitle> subtitles;                // of a video, one after the other
   std::string icon;                               // what a window draws while there is no picture: an emoji, or a few
+  std::string drawing;                            // or a drawing: "people/jessica"
   std::string look;                               // how it draws it: "room:plum", "panel", "heap" ...
   TextStyle style;
   std::array<scene::Point, 16> vertices = {};  // of a grid: four rows of four

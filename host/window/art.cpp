@@ -8,7 +8,9 @@
 #include <sstream>
 #include <unordered_map>
 
+#include "host/drawings.h"
 #include "host/files.h"
+#include "host/stand_ins.h"
 #include "host/window/icons.h"
 #include "host/window/pieces.h"
 #include "host/window/surface.h"
@@ -98,26 +100,9 @@ const Look& read_look(const std::string& text) {
   return look;
 }
 
-struct Picture {
-  std::string file, icon, look;
-};  // the others while there is no file
-
-std::map<std::string, Picture> read_stand_ins() {
-  std::map<std::string, Picture> pictures;
-  pugi::xml_document table;
-  table.load_file(asset("pictures.xml").c_str());
-  for (const pugi::xml_node& picture : table.child("pictures"))
-    pictures[picture.attribute("path").value()] = {"", picture.attribute("icon").value(),
-                                                   picture.attribute("look").value()};
-  return pictures;
-}
-
-bool fits(const std::string& path, const std::string& pattern) {
-  const size_t star = pattern.find('*');
-  if (star == pattern.npos) return path == pattern;
-  return path.size() >= pattern.size() - 1 && path.starts_with(pattern.substr(0, star)) &&
-         path.ends_with(pattern.substr(star + 1));
-}
+struct Picture : StandIn {
+  std::string file;  // which takes its place
+};
 
 // Of a place that isn't there, its picture assets/levels/level1/rm_lobby/miniback shows at least the backdrop.
 std::string backdrop_at(const std::string& miniback) {
@@ -134,11 +119,10 @@ const Picture& picture_at(const std::string& path) {
   const auto [entry, fresh] = known.try_emplace(path);
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
-  static const std::map<std::string, Picture> stand_ins = read_stand_ins();
-  const auto stand_in =
-      std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return fits(path, s.first); });
+  static const std::vector<StandIn> stand_ins = read_stand_ins();
+  const auto stand_in = std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return s.fits(path); });
   if (stand_in != stand_ins.end())
-    picture = stand_in->second;
+    picture = {*stand_in, ""};
   else if (path.find("/miniback") != path.npos)
     picture.look = backdrop_at(path);
   for (const char* ending : {".png", ".jpg", ".webp"})
@@ -180,6 +164,20 @@ scene::Rect icon_place(const std::string& look, scene::Size size) {
   return {edge, edge, size.width - 2 * edge, size.height - 2 * edge};
 }
 
+// Stretched over a place of the picture, or as large as fits into it.
+void lay_drawing(Image& onto, const std::string& name, scene::Rect place, bool stretched) {
+  if (const std::optional<scene::Size> own = stretched ? std::nullopt : drawing_size(name)) {
+    const double scale = std::min(place.width / own->width, place.height / own->height);
+    place = {place.x + (place.width - own->width * scale) / 2, place.y + (place.height - own->height * scale) / 2,
+             own->width * scale, own->height * scale};
+  }
+  const std::string svg = drawing_stretched(name, int(std::lround(place.width)), int(std::lround(place.height)));
+  SDL_RWops* text = svg.empty() ? nullptr : SDL_RWFromConstMem(svg.data(), int(svg.size()));
+  if (!text) return;
+  lay(onto, taken_from(IMG_LoadSVG_RW(text)), {1, 0, 0, 1, std::round(place.x), std::round(place.y)});
+  SDL_RWclose(text);
+}
+
 }  // namespace
 
 bool known_look(const std::string& look) { return read_look(look).known; }
@@ -192,7 +190,7 @@ std::string Art::key() const {
   char numbers[160];
   std::snprintf(numbers, sizeof numbers, "|%.1f %.1f %d%d %.0f %.0f %.0f %.0f|", area.width, area.height, int(shadow),
                 dark, cuts[0], cuts[1], cuts[2], cuts[3]);
-  return file + look + numbers + icon;
+  return file + look + numbers + drawing + '|' + icon;
 }
 
 std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_scene) {
@@ -201,15 +199,17 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   const Picture& picture = picture_at(o.picture);
   Art art{.file = picture.file, .area = bounds(o)};
   if (art.file.empty()) {
-    const bool named = !picture.icon.empty() || !picture.look.empty();
+    const bool named = !picture.icon.empty() || !picture.drawing.empty() || !picture.look.empty();
     art.look = named ? picture.look : o.look;
     art.icon = named ? picture.icon : o.icon;
-    if (art.look.empty() && (art.icon.empty() || o.kind == Kind::VIDEO)) {
+    art.drawing = named ? picture.drawing : o.drawing;
+    const bool bare = art.icon.empty() && art.drawing.empty();
+    if (art.look.empty() && (bare || o.kind == Kind::VIDEO)) {
       art.look = look_by_name(o);
       art.under_pointer =
           is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();  // one with a picture is lit by the game
     }
-    if (art.look == "nothing" || (art.icon.empty() && read_look(art.look).kind == Look::ICON)) return {};
+    if (art.look == "nothing" || (bare && read_look(art.look).kind == Look::ICON)) return {};
   } else if (o.kind == Kind::GRID) {
     art.cuts = {o.vertices[5].x - o.vertices[0].x, o.vertices[6].x - o.vertices[0].x, o.vertices[5].y - o.vertices[0].y,
                 o.vertices[10].y - o.vertices[0].y};
@@ -274,14 +274,19 @@ Image paint(const Art& art, double across, double down) {
                std::atoi(word.c_str() + std::min<size_t>(5, word.size())));
       return image;
     }
-  if (!art.icon.empty()) {
+  if (!art.icon.empty() || !art.drawing.empty()) {
     const Ink middle = image.at(image.width / 2, image.height / 2);
     const bool bright = 0.3f * middle.r + 0.6f * middle.g + 0.1f * middle.b > 0.42f;
-    const scene::Rect place =
-        look.kind == Look::ICON ? scene::Rect{0, 0, width, height} : icon_place(art.look, {width, height});
+    const bool fills = look.kind == Look::ICON || look.kind == Look::BACKDROP || look.kind == Look::WALL;
+    const scene::Rect all{0, 0, width, height}, middle_part = icon_place(art.look, {width, height});
+    const auto in_pixels = [&](scene::Rect r) {
+      return scene::Rect{r.x * across, r.y * down, r.width * across, r.height * down};
+    };
     Image icon(image.width, image.height);
-    lay_icon(icon, art.icon, {place.x * across, place.y * down, place.width * across, place.height * down},
-             bright ? rgb(48, 26, 16) : rgb(246, 232, 204));
+    if (!art.drawing.empty()) lay_drawing(icon, art.drawing, in_pixels(fills ? all : middle_part), fills);
+    if (!art.icon.empty())
+      lay_icon(icon, art.icon, in_pixels(look.kind == Look::ICON && art.drawing.empty() ? all : middle_part),
+               bright ? rgb(48, 26, 16) : rgb(246, 232, 204));
     const float lit = 1 - 0.1f * float(art.dark);
     if (look.kind != Look::ICON)
       lay(image, shadow_of(icon, 4 * across), {1, 0, 0, 1, std::round(1.5 * across), std::round(3 * down)}, 0.55f);

@@ -55,8 +55,8 @@ enum class Shadow { NONE, THROWN, STANDING };
 enum Stage { BEFORE = 1, DURING = 2, AFTER = 4 };  // of a clip
 
 struct Art {
-  std::string look = {}, icon = {}, file = {};  // a picture's file has neither look nor icon
-  scene::Rect area = {};                        // what it fills, in the object's own terms
+  std::string look = {}, icon = {}, drawing = {}, file = {};  // a picture's file has none of the others
+  scene::Rect area = {};                                      // what it fills, in the object's own terms
   Shadow shadow = Shadow::NONE;
   int dark = 0;                // how far from the light it stands, 0 to 4
   bool light = false;          // is added to what lies below

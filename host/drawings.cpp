@@ -1,0 +1,52 @@
+#include "host/drawings.h"
+
+#include <pugixml.hpp>
+#include <sstream>
+
+#include "host/files.h"
+
+namespace host {
+
+namespace {
+
+struct Drawing {
+  pugi::xml_document document;
+  pugi::xml_node svg;
+  scene::Rect view;  // the part of its plane that it shows
+
+  explicit Drawing(const std::string& name) {
+    if (!document.load_file(asset("drawings/" + name + ".svg").c_str())) return;
+    svg = document.child("svg");
+    view = {0, 0, svg.attribute("width").as_double(), svg.attribute("height").as_double()};
+    if (const pugi::xml_attribute box = svg.attribute("viewBox"))
+      if (!(std::istringstream(box.value()) >> view.x >> view.y >> view.width >> view.height)) view = {};
+  }
+  bool readable() const { return view.width >= 1 && view.height >= 1 && view.width < 1e5 && view.height < 1e5; }
+  void set(const char* key, const std::string& value) {
+    svg.remove_attribute(key);
+    svg.append_attribute(key) = value.c_str();
+  }
+};
+
+}  // namespace
+
+std::optional<scene::Size> drawing_size(const std::string& name) {
+  const Drawing drawing(name);
+  if (!drawing.readable()) return {};
+  return scene::Size{drawing.view.width, drawing.view.height};
+}
+
+std::string drawing_stretched(const std::string& name, int width, int height) {
+  Drawing drawing(name);
+  if (!drawing.readable()) return "";
+  std::ostringstream box, text;
+  box << drawing.view.x << ' ' << drawing.view.y << ' ' << drawing.view.width << ' ' << drawing.view.height;
+  drawing.set("viewBox", box.str());
+  drawing.set("width", std::to_string(width));
+  drawing.set("height", std::to_string(height));
+  drawing.set("preserveAspectRatio", "none");
+  drawing.svg.print(text, "", pugi::format_raw);
+  return text.str();
+}
+
+}  // namespace host
