@@ -10,7 +10,7 @@
 #include "host/scene/scene_file.h"
 #include "host/session.h"
 #include "host/story/story.h"
-#include "shared/cmn.h"
+#include "levels/common/cmn.h"
 #include "shared/save.h"
 #include "tests/chapter/chapter.h"
 

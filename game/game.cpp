@@ -2,8 +2,8 @@
 
 #include "interface/int_deploy_inv.h"
 #include "interface/int_lock.h"
+#include "levels/common/cmn.h"
 #include "levels/common/dialogue.h"
-#include "levels/common/mod_common_impl.h"
 #include "levels/level1/mod_level1.h"
 #include "levels/menu/mod_menu.h"
 #include "shared/interface/int_dialog_character.h"

@@ -1,7 +1,7 @@
 // What is earned and collected, and at which point exactly.
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/tutorial.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/game_fixture.h"
 #include "tests/scene_fixture.h"

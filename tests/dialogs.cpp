@@ -1,8 +1,8 @@
 // One thing told after another, and what lights up under the pointer in the dialog windows.
 #include "host/story/hand.h"
+#include "levels/common/cmn.h"
 #include "levels/common/dialog_hover.h"
 #include "levels/common/dialogue.h"
-#include "levels/common/mod_common_impl.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/scene_fixture.h"
 

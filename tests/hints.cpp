@@ -4,9 +4,9 @@
 #include "host/record.h"
 #include "host/scene/tree.h"
 #include "interface/int_dialog_hint.h"
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/game_fixture.h"
 

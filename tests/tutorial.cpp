@@ -3,7 +3,7 @@
 
 #include <sstream>
 
-#include "shared/cmn.h"
+#include "levels/common/cmn.h"
 #include "shared/interface/int_tutorial.h"
 #include "tests/game_fixture.h"
 

@@ -93,7 +93,7 @@ bool use(const At& at, const Element& e) {
 
 void use_inv(const string& name) {  // an item used twice leaves with the second use
   const string other = name.ends_with("_2") ? name.substr(0, name.size() - 2) : name + "_2";
-  if (!common_impl::hint.contains(other) || cmn::IsEventDone(other))
+  if (!common_impl::hint->contains(other) || cmn::IsEventDone(other))
     interface::InventoryItemRemove(inventory_item(name));
 }
 

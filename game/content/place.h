@@ -1,8 +1,8 @@
 #pragma once  // What can be done in a place: a location's view, a close-up, a deploy view, a mini-game's screen.
 #include "content/steps.h"
+#include "levels/common/cmn.h"
 #include "levels/common/dialogue.h"
 #include "levels/common/tutorial.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
 

@@ -3,11 +3,11 @@
 #include <sstream>
 
 #include "interface/int_lock.h"
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
 
@@ -38,8 +38,8 @@ namespace {
 
 // An element stands for the object that the player presses for it.
 std::string object_of(const std::string& name) {
-  const auto h = common_impl::hint.find(name);
-  if (h == common_impl::hint.end()) return name;
+  const auto h = common_impl::hint->find(name);
+  if (h == common_impl::hint->end()) return name;
   const std::string object = h->second.get_obj.empty() ? h->second.use_place : h->second.get_obj;
   return object.substr(0, object.rfind("_focus"));  // a hint points at what lights up there
 }

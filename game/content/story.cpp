@@ -1,7 +1,6 @@
 #include "content/story.h"
 
-#include "levels/common/mod_common_impl.h"
-#include "levels/menu/mod_menu.h"
+#include "levels/common/cmn.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"

@@ -19,3 +19,7 @@ struct StoryChapter {
 void start(const StoryChapter&, const std::string& parameter);
 
 }  // namespace content
+
+namespace menu {
+std::vector<common::Screen> SharedScreens();  // that every chapter of a story has, too
+}  // namespace menu

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "levels/common/effects.h"
 #include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
@@ -35,9 +36,9 @@ void refresh() {
   const auto& objects = state.search.objects;
   scene::set("txt_int_button_mini_ho_count",
              {.raw = std::to_string(found().size()) + "/" + std::to_string(objects.size())});
-  const auto hint = common_impl::hint.find(state.search.task);
+  const auto hint = common_impl::hint->find(state.search.task);
   const auto next = std::find_if_not(objects.begin(), objects.end(), is_found);
-  if (hint == common_impl::hint.end() || next == objects.end()) return;
+  if (hint == common_impl::hint->end() || next == objects.end()) return;
   (common::GetObjectPrefix(state.search.task) == "get" ? hint->second.get_obj : hint->second.use_place) = *next;
 }
 

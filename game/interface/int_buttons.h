@@ -1,12 +1,13 @@
 #pragma once  // The plain buttons around the view. Each reports its press; who acts on it stands in
               // common_messages.cpp.
 
+#include "shared/this_game.h"
+
 namespace int_buttons {
 
 void InitGuide();
 void InitInfo();
 void InitLock();  // of the inventory strip
-void SetLock(bool autohide);
 void InitMap();
 void InitMenu();
 void InitReset();

@@ -1,7 +1,7 @@
 #include "interface/int_collectibles.h"
 
 #include "interface/plate.h"
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/collectibles.h"
 #include "shared/motion.h"
 
 namespace int_collectibles {

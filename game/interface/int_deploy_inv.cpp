@@ -2,7 +2,8 @@
 
 #include <map>
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/inventory.h"
+#include "levels/common/mini_games.h"
 #include "platform/input.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"

@@ -1,7 +1,7 @@
 #include "interface/int_dialog_hint.h"
 
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
-#include "shared/cmn.h"
 #include "shared/interface/widget.h"
 
 namespace int_dialog_hint {

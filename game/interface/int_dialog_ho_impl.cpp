@@ -1,7 +1,7 @@
-#include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_dialog_ho.h"
 #include "shared/interface/widget.h"
+#include "shared/this_game.h"
 
 namespace int_dialog_ho_impl {
 

@@ -1,6 +1,6 @@
 #include "interface/int_dialog_task.h"
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/inventory.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 

@@ -1,8 +1,8 @@
-#include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
+#include "shared/this_game.h"
 
 namespace int_frame_subroom_impl {
 

@@ -1,11 +1,11 @@
 // The strip rises over the lower edge. What comes in turns into its inventory picture with a flash, and flies to its
 // slot.
-#include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_inventory_impl {
 

@@ -1,7 +1,7 @@
-#include "levels/common/mod_common_impl.h"
 #include "levels/common/touch/port.h"
 #include "shared/interface/int_map.h"
 #include "shared/interface/widget.h"
+#include "shared/this_game.h"
 
 namespace int_map_impl {
 

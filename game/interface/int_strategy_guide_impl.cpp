@@ -1,10 +1,10 @@
-#include "levels/common/mod_common_impl.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_strategy_guide_impl {
 

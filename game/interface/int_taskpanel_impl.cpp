@@ -1,8 +1,9 @@
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/effects.h"
 #include "platform/device.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_taskpanel_impl {
 

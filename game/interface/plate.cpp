@@ -1,9 +1,9 @@
 #include "interface/plate.h"
 
-#include "levels/common/mod_common_impl.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace plate {
 

@@ -24,3 +24,12 @@ struct Chapter {
 inline Chapter chapter;
 
 }  // namespace game
+
+namespace prg {
+inline std::string current;
+}  // namespace prg
+
+namespace cmn {
+inline bool is_inmenunow = false;
+inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};  // by GameMode
+}  // namespace cmn

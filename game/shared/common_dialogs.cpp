@@ -1,12 +1,12 @@
 // The dialog windows, the checks when the game starts that may open one, and the main menu's buttons.
-#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/sound.h"
 #include "platform/store.h"
-#include "shared/cmn.h"
+#include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/this_game.h"
 
 namespace common {
 

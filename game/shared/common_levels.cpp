@@ -1,14 +1,12 @@
 // Levels: loading one with what the player has done there, and switching to the next.
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/common_state.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
+#include "shared/this_game.h"
 
 namespace common {
 

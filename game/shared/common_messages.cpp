@@ -1,13 +1,11 @@
 // What the widgets and the platform report, and who acts on it.
-#include "levels/common/hint.h"
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/this_game.h"
 
 namespace common {
 

@@ -1,16 +1,14 @@
 // Moving between screens, and in and out of close-ups.
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/common_state.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
+#include "shared/this_game.h"
 
 namespace common {
 

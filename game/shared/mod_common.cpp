@@ -1,15 +1,16 @@
 #include "shared/mod_common.h"
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/store.h"
-#include "shared/cmn.h"
+#include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace common {
 
@@ -40,10 +41,10 @@ bool data_is_there() {
 }
 
 void init() {
+  ++levels_started;
   state = {};
   prg::current = "";
   cmn::is_inmenunow = false;
-  cmn::replaced = {};
   modules::Clear();
   room::Init();
   subroom::Init();

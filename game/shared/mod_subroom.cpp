@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "levels/common/touch/port.h"
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
+#include "shared/this_game.h"
 
 namespace subroom {
 

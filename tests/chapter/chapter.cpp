@@ -1,11 +1,12 @@
 // A chapter to try the game's parts on: a hall with a cupboard, two puzzles and a bell, and the cellar below.
 #include "tests/chapter/chapter.h"
 
+#include "content/story.h"
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 
 namespace {

@@ -1,6 +1,6 @@
 // The pantry off the cellar: nine things, each to be put back where the dust still shows its shape.
+#include "levels/common/cmn.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 

@@ -1,6 +1,6 @@
 // The gallery beside the hall: things to collect, two of which aren't what they seem, and a doll's house full of mice.
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 

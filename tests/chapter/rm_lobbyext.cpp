@@ -1,9 +1,9 @@
 // The lobby as it once was: things to remark on, a letter with a photograph in it, lessons, and a door that a button
 // opens. Behind that door a bell sends everybody out of the lobby for good.
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 

@@ -1,7 +1,7 @@
 // The parlour beside the hall: more than the strip can show at once, a chest that wants a hammer and a bag that wants
 // scissors.
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 

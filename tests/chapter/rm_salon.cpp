@@ -1,6 +1,6 @@
 // The smoking room behind the parlour, where somebody always has something to tell.
+#include "levels/common/cmn.h"
 #include "levels/common/dialogue.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
 #include "tests/chapter/chapter.h"

@@ -1,5 +1,5 @@
 // The coal box in the cellar: a close-up that holds a small search of its own.
-#include "shared/cmn.h"
+#include "levels/common/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 

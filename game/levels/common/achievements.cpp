@@ -1,4 +1,6 @@
 // What the player does over all games played under a name, and what it earns.
+#include "levels/common/achievements.h"
+
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"

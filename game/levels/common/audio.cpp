@@ -1,4 +1,6 @@
 // The sounds of the rules: which ones play in each register, and the background music that takes turns.
+#include "levels/common/audio.h"
+
 #include <algorithm>
 #include <map>
 
@@ -6,10 +8,9 @@
 #include "platform/device.h"
 #include "platform/sound.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
-
-void InitAudio();
 
 namespace {
 
@@ -22,7 +23,7 @@ struct State {
   std::string track;                                        // the rotation's own among the background tracks
   int last_track = 0, last_danger = 0, last_mystery = 0;    // never the same twice in a row
 };
-State state;
+PerLevel<State> state;
 
 const std::map<std::string, sound::Channel> REGISTERS = {{"sfx", sound::Channel::EFFECTS},
                                                          {"env", sound::Channel::AMBIENCE},
@@ -44,12 +45,10 @@ void play_stinger(const char* name, int& last) {
 
 }  // namespace
 
-void InitAudio() { state = {}; }
-
 void PlayAudio(const std::string& type, const std::string& path, const Sound& options) {
   const auto channel = REGISTERS.find(type);
   if (channel == REGISTERS.end()) return device::warn("no sound register " + type);
-  auto& playing = state.playing[type];
+  auto& playing = state->playing[type];
   const bool effect = type == "sfx";
   if (!effect && options.loop && std::count(playing.begin(), playing.end(), path)) return;
   if (type == "mus") StopAllMus();
@@ -59,11 +58,11 @@ void PlayAudio(const std::string& type, const std::string& path, const Sound& op
 }
 
 void StopAudio(const std::string& type, const std::string& path, double fade) {
-  std::erase(state.playing[type], path);
+  std::erase(state->playing[type], path);
   sound::stop(file(path), fade);
 }
 
-std::vector<std::string> GetAudio(const std::string& type) { return state.playing[type]; }
+std::vector<std::string> GetAudio(const std::string& type) { return state->playing[type]; }
 
 void EnvPlay(const std::vector<std::string>& paths, double fade) {
   for (const auto& path : GetAudio("env"))
@@ -80,16 +79,16 @@ void PlayMusEnv(const Track& wanted) {
   std::string path = wanted.path;
   double seconds = TRACK_SECONDS[0];
   if (path.empty()) {
-    state.last_track = Another(state.last_track, int(std::size(TRACK_SECONDS)));
-    path = "mus_env/aud_track" + std::to_string(state.last_track) + "_mus_env";
-    seconds = TRACK_SECONDS[state.last_track - 1];
+    state->last_track = Another(state->last_track, int(std::size(TRACK_SECONDS)));
+    path = "mus_env/aud_track" + std::to_string(state->last_track) + "_mus_env";
+    seconds = TRACK_SECONDS[state->last_track - 1];
   } else {
-    state.last_track = 0;
+    state->last_track = 0;
   }
   if (wanted.time > 0) seconds = wanted.time;
-  if (wanted.not_replay && state.track == path) return;
+  if (wanted.not_replay && state->track == path) return;
   StopMusEnv(true);
-  state.track = path;
+  state->track = path;
   PlayAudio("mus_env", path, {.fade = MUSIC_FADE});
   if (!scene::exists(TURN_TIMER)) scene::create(scene::Kind::TIMER, TURN_TIMER, {}, "cmn_timers");
   motion::After(TURN_TIMER, seconds, [next = Track{wanted.loop ? path : "", wanted.loop}] { PlayMusEnv(next); });
@@ -97,10 +96,10 @@ void PlayMusEnv(const Track& wanted) {
 
 void StopMusEnv(bool continuation) {
   if (!continuation) scene::set(TURN_TIMER, {.playing = false});
-  if (!state.track.empty()) StopAudio("mus_env", std::exchange(state.track, ""), MUSIC_FADE);
+  if (!state->track.empty()) StopAudio("mus_env", std::exchange(state->track, ""), MUSIC_FADE);
 }
 
-void PlayMusDanger() { play_stinger("aud_scary", state.last_danger); }
-void PlayMusMystery() { play_stinger("aud_mystery", state.last_mystery); }
+void PlayMusDanger() { play_stinger("aud_scary", state->last_danger); }
+void PlayMusMystery() { play_stinger("aud_mystery", state->last_mystery); }
 
 }  // namespace common_impl

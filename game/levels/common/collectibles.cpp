@@ -1,9 +1,13 @@
 // What can be found besides the story: rare things that look like something else most of the time, and pieces of
 // pictures. Once found they stay found, whatever game is played under the name.
+#include "levels/common/collectibles.h"
+
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
 
+#include "levels/common/achievements.h"
+#include "levels/common/effects.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"

@@ -1,9 +1,9 @@
 #include "levels/common/dialog_hover.h"
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
 

@@ -2,17 +2,16 @@
 
 #include <map>
 
+#include "levels/common/cmn.h"
 #include "platform/device.h"
-#include "shared/cmn.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
-
-void InitDialogue();
 
 namespace {
 
@@ -26,19 +25,19 @@ struct State {
   int line = 0;
   enum { NONE, COMING, OPEN } questions = NONE;  // on view
 };
-State state;
+PerLevel<State> state;
 
 void offer_questions();
 
-std::string video(const std::string& line) { return "vid_" + state.name + "_" + line + "_voc"; }
+std::string video(const std::string& line) { return "vid_" + state->name + "_" + line + "_voc"; }
 
 // Each figure is seen as in its next line. Only the one who speaks moves, and comes forward.
 void move_figures(const std::string& spoken) {
   std::map<std::string, std::string> seen;  // the video of each figure
-  for (int n = state.dialogue.lines; n > 0; --n) {
+  for (int n = state->dialogue.lines; n > 0; --n) {
     const std::string next = video(std::to_string(n));
     if (!scene::exists(next)) continue;
-    if (std::string& shown = seen[scene::parent(next)]; shown.empty() || n >= state.line) shown = next;
+    if (std::string& shown = seen[scene::parent(next)]; shown.empty() || n >= state->line) shown = next;
   }
   const bool speaks = scene::exists(spoken);
   if (speaks) seen[scene::parent(spoken)] = spoken;
@@ -58,21 +57,21 @@ void move_figures(const std::string& spoken) {
 
 // `line` is 3, or answer_2.
 void say(const std::string& line) {
-  const auto& icons = state.dialogue.icons;
-  const size_t i = size_t(state.line) - 1;
-  const bool asked = state.line == state.dialogue.questions_at && !state.dialogue.questions.empty();
+  const auto& icons = state->dialogue.icons;
+  const size_t i = size_t(state->line) - 1;
+  const bool asked = state->line == state->dialogue.questions_at && !state->dialogue.questions.empty();
   StopAllVoc();
-  PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + state.name + "_" + line + "_voc");
+  PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + state->name + "_" + line + "_voc");
   move_figures(video(line));
-  interface::DialogCharacterShow(state.dialogue.name,
-                                 {"str_" + state.name + "_" + line, i < icons.size() ? icons[i] : "", asked},
-                                 !state.dialogue.no_skip);
-  state.questions = asked ? State::COMING : State::NONE;
+  interface::DialogCharacterShow(state->dialogue.name,
+                                 {"str_" + state->name + "_" + line, i < icons.size() ? icons[i] : "", asked},
+                                 !state->dialogue.no_skip);
+  state->questions = asked ? State::COMING : State::NONE;
   if (asked) motion::After(QUESTIONS_TIMER, QUESTIONS_AFTER, offer_questions);
 }
 
 void ask(size_t i) {
-  auto& questions = state.dialogue.questions;
+  auto& questions = state->dialogue.questions;
   const int number = questions[i].number;
   questions.erase(questions.begin() + long(i));
   StopAllVoc();
@@ -81,27 +80,27 @@ void ask(size_t i) {
   int_dialog_character_impl::ChoicesHideAnim([=] {
     Lock(false);
     say("answer_" + std::to_string(number));
-    if (const auto tell = state.dialogue.on_question) tell(number);
+    if (const auto tell = state->dialogue.on_question) tell(number);
   });
 }
 
 void offer_questions() {
   std::vector<int_dialog_character::Choice> choices;
-  for (const auto& [number, icon] : state.dialogue.questions)
-    choices.push_back({"str_" + state.name + "_question_" + std::to_string(number), icon});
+  for (const auto& [number, icon] : state->dialogue.questions)
+    choices.push_back({"str_" + state->name + "_question_" + std::to_string(number), icon});
   scene::set(QUESTIONS_TIMER, {.playing = false});
-  state.questions = State::OPEN;
+  state->questions = State::OPEN;
   Lock(true);
   int_dialog_character_impl::ChoicesShowAnim(choices, ask, [] { Lock(false); });
 }
 
 void fade_away(double opacity) {
-  for (const auto& object : state.dialogue.away) motion::Fade(object, opacity, FADE);
+  for (const auto& object : state->dialogue.away) motion::Fade(object, opacity, FADE);
 }
 
 // The end may start another dialogue.
 void finish() {
-  const State told = std::exchange(state, {});
+  const State told = std::exchange(*state, {});
   const std::string element = "dlg_" + told.name;
   InterfaceSetVisible(true);
   PlayMusEnv();
@@ -116,7 +115,7 @@ void finish() {
 void close() {
   StopAllVoc();
   scene::set(QUESTIONS_TIMER, {.playing = false});
-  if (state.questions == State::OPEN) int_dialog_character_impl::ChoicesHideAnim({});
+  if (state->questions == State::OPEN) int_dialog_character_impl::ChoicesHideAnim({});
   interface::DialogCharacterHide();
   Lock(true);
   fade_away(1);
@@ -125,12 +124,10 @@ void close() {
 
 }  // namespace
 
-void InitDialogue() { state = {}; }
-
 void DialogCharacterStart(const Dialogue& dialogue) {
-  if (!state.name.empty() || !interface::Has("int_dialog_character")) return;
+  if (!state->name.empty() || !interface::Has("int_dialog_character")) return;
   state = {dialogue, common::GetObjectName(room::GetCurrent()) + "_" + dialogue.name};
-  const std::string figures = "dlg_" + state.name;
+  const std::string figures = "dlg_" + state->name;
   int_blackbartext::Hide();  // remark and goal would lie over what is said
   interface::DialogTaskHide();
   InterfaceSetVisible(false);
@@ -146,11 +143,11 @@ void DialogCharacterStart(const Dialogue& dialogue) {
 }
 
 void DialogCharacterContinueClick() {
-  if (state.questions == State::COMING) return offer_questions();
-  if (state.questions == State::OPEN) return;  // one of them has to be asked
-  if (++state.line > state.dialogue.lines) return close();
-  say(std::to_string(state.line));
-  if (const auto tell = state.dialogue.on_line) tell(state.line);
+  if (state->questions == State::COMING) return offer_questions();
+  if (state->questions == State::OPEN) return;  // one of them has to be asked
+  if (++state->line > state->dialogue.lines) return close();
+  say(std::to_string(state->line));
+  if (const auto tell = state->dialogue.on_line) tell(state->line);
 }
 
 void DialogCharacterSkipClick() { close(); }
@@ -161,6 +158,6 @@ int DialogLines(const std::string& dialogue) {
   return lines;
 }
 
-std::string GetCurrentDialogue() { return state.name.empty() ? "" : "dlg_" + state.name; }
+std::string GetCurrentDialogue() { return state->name.empty() ? "" : "dlg_" + state->name; }
 
 }  // namespace common_impl

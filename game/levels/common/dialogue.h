@@ -7,6 +7,8 @@
 #include <string>
 #include <vector>
 
+#include "shared/this_game.h"
+
 namespace common_impl {
 
 // What the player may ask, str_lobby_jessica_1_question_<number>. The reply is the line ..._answer_<number>.
@@ -26,9 +28,7 @@ struct Dialogue {
   int questions_at = 0;                  // the line on which they follow
   std::function<void(int number)> on_question = {};
 };
-void DialogCharacterStart(const Dialogue&);  // refused while another one runs
-void DialogCharacterContinueClick();         // the next line, or the end
-void DialogCharacterSkipClick();
+void DialogCharacterStart(const Dialogue&);    // refused while another one runs
 int DialogLines(const std::string& dialogue);  // lobby_jessica_1: as many as it has texts
 std::string GetCurrentDialogue();              // dlg_lobby_jessica_1; "" when nobody talks
 

@@ -1,6 +1,8 @@
 // How found objects leave the scene.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/effects.h"
+
 #include "shared/interface/mod_interface.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
 

@@ -1,12 +1,14 @@
 // Passages: grm_<from>_<to> to a location, gho_ to a hidden-object scene, gmg_ to a mini-game, gzz_ into a close-up.
+#include "levels/common/gates.h"
+
 #include <map>
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "platform/input.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
 
@@ -17,7 +19,7 @@ constexpr double HOVER_TIME = 0.3;
 struct State {
   std::map<std::string, std::vector<std::string>> events;
 };  // by <location> <close-up>
-State state;
+PerLevel<State> state;
 
 // A gate with a picture of its own shows that under the pointer, a mere area its <gate>_focus.
 std::string hover_art(const std::string& gate) {
@@ -73,15 +75,13 @@ void BindGates(const std::string& screen) {
   }
 }
 
-void InitGates() { state = {}; }
-
 void SetRoomEvents(const std::string& location, const std::string& zz, const std::vector<std::string>& elements) {
-  state.events[location + " " + zz] = elements;
+  state->events[location + " " + zz] = elements;
 }
 
 void CheckZz(const std::string& location, const std::string& zz, const std::string& piece) {
-  const auto events = state.events.find(location + " " + zz);
-  if (events == state.events.end() || (!piece.empty() && !IsGetCollect2(piece))) return;
+  const auto events = state->events.find(location + " " + zz);
+  if (events == state->events.end() || (!piece.empty() && !IsGetCollect2(piece))) return;
   for (const auto& element : events->second)
     if (!IsEventDone(element)) return;
   scene::remove("gzz_" + common::GetObjectName(location) + "_" + common::GetObjectName(zz));

@@ -1,10 +1,11 @@
 // What is found in hidden-object scenes, and what their end brings. One that is left half-way is the same the next
 // time.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/hidden_objects.h"
+
+#include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 

@@ -20,7 +20,7 @@ constexpr bool SILENT = true;
 // Whether it can be done yet isn't asked: the story's order has what comes first before it.
 std::string next_step() {
   for (const auto& element : game::chapter.progress_names)
-    if (!IsEventDone(element) && hint.contains(element)) return element;
+    if (!IsEventDone(element) && hint->contains(element)) return element;
   return "";
 }
 

@@ -2,6 +2,9 @@
 #include <map>
 #include <string>
 
+#include "shared/per_level.h"
+#include "shared/this_game.h"
+
 namespace common_impl {
 
 struct Hint {
@@ -17,9 +20,7 @@ struct Hint {
 inline constexpr char DEPLOY_VIEW[] = "int_deploy_inv";
 
 // By element. Screens and inventories write theirs as they are made; all are gone at the next start.
-inline std::map<std::string, Hint> hint;
-
-void ButtonHint_Click(bool ready);  // leads to the next step of the story, a stretch at each press
+inline PerLevel<std::map<std::string, Hint>> hint;
 
 // A light on an object, an item of the strip or a close-up's close button, for some seconds. There is one on each at
 // most.

@@ -1,16 +1,15 @@
 // The lights that the hint button puts on things. Each hangs where its thing is, and goes with it when that place
 // closes.
 #include "levels/common/hint.h"
-#include "levels/common/mod_common_impl.h"
 #include "platform/scene.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
-
-void InitHintEffects();
 
 namespace {
 
@@ -20,7 +19,7 @@ constexpr double SHOW_TIME = 0.4, HIDE_TIME = 0.4, ITEM_HIDE_TIME = 0.3;
 struct State {
   std::vector<std::string> holders;
 };  // some may have gone by themselves
-State state;
+PerLevel<State> state;
 
 std::string place_of(const std::string& target) {
   if (target.starts_with(CLOSE_BUTTON)) return target.substr(sizeof CLOSE_BUTTON - 1);
@@ -34,8 +33,6 @@ void show_item(const std::string& item) {
 }
 
 }  // namespace
-
-void InitHintEffects() { state = {}; }
 
 void HintShowAnim(const std::string& target, bool silent) {
   const std::string holder = HOLDER + target, light = "anm_hint_" + target;
@@ -52,7 +49,7 @@ void HintShowAnim(const std::string& target, bool silent) {
   scene::create(scene::Kind::NODE, holder, {.x = at.x, .y = at.y, .depth = 1000, .input = false}, place);
   scene::copy_object(item ? "anm_hint_inventory" : "anm_hint", light, holder);
   scene::play(light, {}, "DoAnim");
-  state.holders.push_back(holder);
+  state->holders.push_back(holder);
 
   const double until = common::GetObjectPrefix(place) == "zz" && !target.starts_with(CLOSE_BUTTON) ? 2.3 : 2.5;
   std::vector<scene::Key> way = {{0, 0, 0}, {SHOW_TIME, 0, 1}, {until, 0, 1}, {until + HIDE_TIME, 0, 0}};
@@ -61,7 +58,7 @@ void HintShowAnim(const std::string& target, bool silent) {
 }
 
 void DeleteHintFx() {
-  for (const auto& holder : std::exchange(state.holders, {})) scene::remove(holder);
+  for (const auto& holder : std::exchange(state->holders, {})) scene::remove(holder);
 }
 
 }  // namespace common_impl

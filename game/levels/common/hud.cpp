@@ -1,10 +1,10 @@
 // The view without the buttons and panels around it.
 #include "levels/common/dialogue.h"
-#include "levels/common/mod_common_impl.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
 

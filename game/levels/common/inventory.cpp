@@ -1,24 +1,24 @@
 // What the rules do with the inventory: items that can be opened, and the plus sign of those inside which there is
 // something to do now.
+#include "levels/common/inventory.h"
+
 #include <algorithm>
 
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
-#include "levels/common/mod_common_impl.h"
 #include "levels/common/touch/port.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
-
-void InitInventory();
 
 namespace {
 
 struct State {
   std::map<std::string, std::vector<std::string>> steps;  // inside each item, in the order of the story
 };
-State state;
+PerLevel<State> state;
 
 void light_plus(const std::string& item, bool on) {
   scene::set("anm_" + common::GetObjectName(item) + "_plus_light", {.opacity = double(on), .active = on});
@@ -42,11 +42,6 @@ bool can_be_done(const Hint& step) {
 }
 
 }  // namespace
-
-void InitInventory() {
-  state = {};
-  hint.clear();
-}
 
 // ---- Items that can be opened
 
@@ -75,16 +70,16 @@ void HideDeployInv() { interface::DeployInvHide(); }
 // ---- Plus signs
 
 void ArrInvPlus() {
-  state.steps.clear();
+  state->steps.clear();
   for (const auto& element : game::chapter.progress_names)
-    if (const auto step = hint.find(element);
-        step != hint.end() && step->second.room == DEPLOY_VIEW && !IsEventDone(element))
-      state.steps[step->second.zz_gate].push_back(element);
+    if (const auto step = hint->find(element);
+        step != hint->end() && step->second.room == DEPLOY_VIEW && !IsEventDone(element))
+      state->steps[step->second.zz_gate].push_back(element);
   CheckInvPlus();
 }
 
 void CheckInvPlus() {
-  for (const auto& [item, elements] : state.steps) {
+  for (const auto& [item, elements] : state->steps) {
     if (!interface::InventoryHas(item)) continue;
     const auto open = [](const std::string& element) { return !IsEventDone(element); };
     const auto now = [&](const std::string& element) { return open(element) && can_be_done(hint[element]); };

@@ -1,12 +1,13 @@
 // What the rules tell the map: where the player has been, what the story has closed, where there is something to do.
+#include "levels/common/map.h"
+
 #include <algorithm>
 
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
-#include "levels/common/mod_common_impl.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/int_map.h"
 #include "shared/interface/mod_interface.h"
 
@@ -19,7 +20,7 @@ void MapSetTask() {
   if (!IsAllowed(&CustomMode::tasks)) return;
   std::map<std::string, bool> tasks;
   for (const auto& row : game::chapter.progress_names_room) {
-    if (row.location.empty() || !hint.contains(row.element)) continue;
+    if (row.location.empty() || !hint->contains(row.element)) continue;
     const bool due = !IsEventDone(row.element) && std::all_of(row.needs.begin(), row.needs.end(), IsEventDone);
     if (due) device::trace("map task = " + row.element);
     tasks[common::GetObjectName(row.location)] |= due;

@@ -1,9 +1,11 @@
 // The buttons around the view while a puzzle is played: hint makes room for skip, reset and info.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/mini_games.h"
+
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
 
@@ -13,7 +15,7 @@ struct State {
   std::string current;
   bool skip_pressed = false;
 };
-State state;
+PerLevel<State> state;
 
 std::string named_or_on_view(const std::string& game) {
   return game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
@@ -26,17 +28,15 @@ std::string puzzle() {
   return view.empty() ? room::GetCurrent() : view.substr(std::string("deploy_inv_").size());
 }
 
-std::string played() { return state.current.empty() ? common::GetObjectName(puzzle()) : state.current; }
+std::string played() { return state->current.empty() ? common::GetObjectName(puzzle()) : state->current; }
 
 }  // namespace
 
-void InitMiniGames() { state = {}; }
-
 void MiniGameShow(const std::string& name) {
   PlayAudio("sfx", common::GetObjectPrefix(room::GetCurrent()) == "mg" ? "aud_opn_mg" : "aud_opn_mmg");
-  state.current = named_or_on_view(name);
-  ElementRecord* game = FindRecord("win_" + state.current);
-  if (!game) return device::warn("no element win_" + state.current);
+  state->current = named_or_on_view(name);
+  ElementRecord* game = FindRecord("win_" + state->current);
+  if (!game) return device::warn("no element win_" + state->current);
   if (!std::exchange(game->start, 1)) game->skiptimer = 1;
   interface::ButtonHintHide();
   interface::ButtonInfoShow();
@@ -46,7 +46,7 @@ void MiniGameShow(const std::string& name) {
 }
 
 void MiniGameHide(const std::string& name) {
-  state.current = "";
+  state->current = "";
   ElementRecord* game = FindRecord("win_" + named_or_on_view(name));
   if (!game || !game->start || game->done) return;
   game->skiptimer = interface::ButtonSkipGetTime();
@@ -56,7 +56,7 @@ void MiniGameHide(const std::string& name) {
   interface::ButtonHintShow();
 }
 
-std::string GetCurrentMgName() { return state.current; }
+std::string GetCurrentMgName() { return state->current; }
 
 // ---- The buttons
 
@@ -76,7 +76,7 @@ void ButtonReset_Click() {
 
 void ButtonSkip_Click(bool ready) {
   if (!modules::Has(puzzle(), "Skip")) return;
-  state.skip_pressed = true;
+  state->skip_pressed = true;
   if (!IsAllowed(&CustomMode::skip)) return interface::DialogShow("str_skip_hardcore");
   if (!ready) return interface::DialogShow("hnt_not_ready");
   PlayAudio("sfx", "aud_skip");
@@ -85,6 +85,6 @@ void ButtonSkip_Click(bool ready) {
   interface::ButtonSkipUse();
 }
 
-bool TakeSkipPress() { return std::exchange(state.skip_pressed, false); }
+bool TakeSkipPress() { return std::exchange(state->skip_pressed, false); }
 
 }  // namespace common_impl

@@ -2,38 +2,27 @@
 
 #include <algorithm>
 
+#include "levels/common/cmn.h"
 #include "levels/common/dialog_hover.h"
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/chapter.h"
-#include "shared/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
-
-void InitAudio();
-void InitStopwatches();
-void InitGates();
-void InitMiniGames();
-void InitInventory();
-void InitBackKey();
-void InitDialogue();
-void InitNotes();
-void InitHintEffects();
-void InitTutorial();
-void InitTypewriter();
 
 namespace {
 
 struct State {
   std::map<std::string, std::vector<std::string>> sparkles;
 };
-State state;
+PerLevel<State> state;
 
 // The picture of each, and the system's own shape in its place.
 constexpr std::pair<const char*, int> CURSORS[] = {
@@ -105,20 +94,8 @@ Module operations() {
 }  // namespace
 
 void Init() {
-  state = {};
   modules::Load(operations());
   port::Init();
-  InitAudio();
-  InitGates();
-  InitMiniGames();
-  InitInventory();
-  InitStopwatches();
-  InitBackKey();
-  InitDialogue();
-  InitNotes();
-  InitHintEffects();
-  InitTutorial();
-  InitTypewriter();
   for (const auto& [picture, system_shape] : CURSORS)
     input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
   common::SetCheaterKeyF(1, {"level1"});
@@ -241,9 +218,9 @@ void SkullHide() { game_data.current().common.skull = false; }
 // ---- Screens
 
 void TurnChildGfx(const std::vector<std::string>& parents, const std::string& key, const std::string& picture) {
-  if (!state.sparkles.contains(key))
-    for (const auto& parent : parents) collect_sparkles(parent, state.sparkles[key]);
-  for (const auto& sparkle : state.sparkles[key]) scene::set(sparkle, {.picture = picture});
+  if (!state->sparkles.contains(key))
+    for (const auto& parent : parents) collect_sparkles(parent, state->sparkles[key]);
+  for (const auto& sparkle : state->sparkles[key]) scene::set(sparkle, {.picture = picture});
 }
 
 void ShowHud(bool on) {

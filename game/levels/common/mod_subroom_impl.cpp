@@ -1,9 +1,10 @@
 // How a close-up grows out of the place that was pressed, and shrinks back into it.
-#include "levels/common/mod_common_impl.h"
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_subroom.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace subroom_impl {
 
@@ -17,18 +18,18 @@ constexpr char BACKDROP[] = "spr_subroom_black_screen";
 struct State {
   bool anim = false;
 };
-State state;
+PerLevel<State> state;
 
 void scale(const std::string& zz, const std::vector<scene::Key>& keys) { scene::animate(zz, Channel::SCALE, keys); }
 
 }  // namespace
 
-bool IsAnim() { return state.anim; }
-void SetAnim(bool on) { state.anim = on; }
+bool IsAnim() { return state->anim; }
+void SetAnim(bool on) { state->anim = on; }
 
 void Show(const std::string& zz, const common::Zoom& zoom, const std::string& frame, std::function<void()> end) {
   const scene::Size size = scene::drawn_size(zz);
-  state.anim = true;
+  state->anim = true;
   common_impl::Lock(true);
   scene::animate(zz, Channel::OPACITY, {{0, 0, 0}, {ZOOM_TIME, 1, 1}});
   scene::animate(zz, Channel::POSITION, {{0, 0, zoom.from->x, zoom.from->y}, {ZOOM_TIME, 1, zoom.to->x, zoom.to->y}});
@@ -36,7 +37,7 @@ void Show(const std::string& zz, const common::Zoom& zoom, const std::string& fr
   motion::Fade(BACKDROP, BACKDROP_OPACITY, ZOOM_TIME, [end = std::move(end)] {
     common_impl::Lock(false);
     end();
-    state.anim = false;
+    state->anim = false;
   });
   const scene::Rect rect = {-size.width / 2, -size.height / 2, size.width, size.height};
   scene::set(zz, {.hit_rect = rect});
@@ -45,7 +46,7 @@ void Show(const std::string& zz, const common::Zoom& zoom, const std::string& fr
 }
 
 void Hide(const std::string& zz, const common::Zoom& zoom, bool others_stay, std::function<void()> end) {
-  state.anim = true;
+  state->anim = true;
   common_impl::Lock(true);
   scene::animate(zz, Channel::OPACITY, {{0, 0, 1}, {ZOOM_TIME, 0, 0}});
   scene::animate(zz, Channel::POSITION, {{0, 0, zoom.to->x, zoom.to->y}, {ZOOM_TIME, 0, zoom.from->x, zoom.from->y}},
@@ -53,7 +54,7 @@ void Hide(const std::string& zz, const common::Zoom& zoom, bool others_stay, std
                    interface::HideFrameSubroom();
                    common_impl::Lock(false);
                    end();
-                   state.anim = false;
+                   state->anim = false;
                  }});
   scale(zz, {{0, 0, 1}, {0.1, 3, 1.1}, {ZOOM_TIME, 3, 0}});
   if (!others_stay) scene::animate(BACKDROP, Channel::OPACITY, {{0, 0, BACKDROP_OPACITY}, {ZOOM_TIME, 0, 0}});

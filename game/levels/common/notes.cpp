@@ -1,18 +1,20 @@
 // Letters, photographs and papers that the player takes a closer look at.
+#include "levels/common/notes.h"
+
 #include <map>
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/remarks.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
 
 using scene::Channel;
-
-void InitNotes();
 
 namespace {
 
@@ -23,7 +25,7 @@ struct State {
   scene::Point from;                        // where the last one came from
   bool flying = false;
 };
-State state;
+PerLevel<State> state;
 
 std::string big_of(const std::string& small, const std::string& big) {
   return big.empty() ? "spr_" + common::GetObjectName(small) + "_big" : big;
@@ -37,20 +39,19 @@ std::string place() {
 
 }  // namespace
 
-void InitNotes() { state = {}; }
-std::string GetOpenNote() { return state.open[room::GetCurrent()]; }
+std::string GetOpenNote() { return state->open[room::GetCurrent()]; }
 bool IsNoteOpen() { return !GetOpenNote().empty(); }
 
 void NoteScale(const std::string& small, const std::string& big_picture, const NoteOptions& options) {
   const std::string big = big_of(small, big_picture);
   const auto rest = scene::get(big);
   if (!rest) return device::warn("the note " + small + " has no " + big);
-  if (std::exchange(state.flying, true)) return;
+  if (std::exchange(state->flying, true)) return;
   const bool opening = !IsNoteOpen();
   if (!options.notlock) Lock(true);
   PlayAudio("sfx", opening ? "aud_clk_paper" : "aud_clk_paper2");
   if (opening) {
-    state.from = scene::position_in(small, place());
+    state->from = scene::position_in(small, place());
     scene::set(big, {.opacity = 1,
                      .visible = true,
                      .active = true,
@@ -60,22 +61,22 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
   }
   for (const std::string& part : {small, small + "_shadow"})
     if (scene::exists(part)) motion::Fade(part, !opening, FLIGHT);
-  const scene::Key away = {0, 3, state.from.x, state.from.y}, there = {0, 3, rest->x, rest->y};
+  const scene::Key away = {0, 3, state->from.x, state->from.y}, there = {0, 3, rest->x, rest->y};
   const auto after = [](scene::Key key) { return key.time = FLIGHT, key; };
   scene::animate(big, Channel::POSITION, {opening ? away : there, after(opening ? there : away)});
   scene::animate(big, Channel::SCALE, {{0, 3, double(!opening)}, {FLIGHT, 3, double(opening)}}, {.end = [=] {
                    if (!options.notlock) Lock(false);
                    const bool stays =
-                       std::exchange(state.flying, false) && opening;  // unless its place has closed meanwhile
-                   state.open[room::GetCurrent()] = stays ? big : "";
+                       std::exchange(state->flying, false) && opening;  // unless its place has closed meanwhile
+                   state->open[room::GetCurrent()] = stays ? big : "";
                    if (!stays)
                      scene::set(big, {.x = rest->x, .y = rest->y, .opacity = 0, .active = false, .input = false});
                  }});
 }
 
 void NoteScaleClose(const std::string& small, const std::string& big_picture) {
-  state.open[room::GetCurrent()] = "";
-  state.flying = false;
+  state->open[room::GetCurrent()] = "";
+  state->flying = false;
   scene::set(small, {.opacity = 1, .input = true});
   scene::set(big_of(small, big_picture), {.opacity = 0, .input = false});
 }

@@ -1,4 +1,6 @@
 // What is said when something is looked at or tried.
+#include "levels/common/remarks.h"
+
 #include "levels/common/mod_common_impl.h"
 #include "shared/interface/mod_interface.h"
 

@@ -1,21 +1,23 @@
 // How long the player spends in hidden-object scenes and puzzles over all visits, and how fast finds follow each other.
 // A replay from the extras starts no stopwatch, and so earns nothing.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/stopwatches.h"
+
+#include "levels/common/achievements.h"
+#include "levels/common/mini_games.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
-
-void InitStopwatches();
 
 namespace {
 
 struct State {
   std::map<std::string, std::vector<double>> finds;  // by scene: when its stopwatch saw each one
 };
-State state;
+PerLevel<State> state;
 
 std::string on_view_or(const std::string& screen) { return screen.empty() ? room::GetCurrent() : screen; }
 std::string timer_of(const std::string& name) { return "tmr_achiev_" + name; }
@@ -46,13 +48,11 @@ void stop(const std::string& name) {
 
 }  // namespace
 
-void InitStopwatches() { state = {}; }
-
 // ---- Hidden-object scenes
 
 void PassingHoStart(const std::string& screen) {
   const std::string scene = on_view_or(screen), name = common::GetObjectName(scene);
-  if (start(name, scene)) state.finds[name].clear();
+  if (start(name, scene)) state->finds[name].clear();
 }
 
 void PassingHoStop(const std::string& screen) { stop(common::GetObjectName(on_view_or(screen))); }
@@ -61,7 +61,7 @@ void PassingHoCheck(const std::string& screen) {
   const std::string name = common::GetObjectName(on_view_or(screen));
   const auto now = passed(name);
   if (!now) return;
-  auto& finds = state.finds[name];
+  auto& finds = state->finds[name];
   finds.push_back(*now);
   constexpr std::pair<int, const char*> FEATS[] = {
       {3, "ho_three_obj_three"}, {5, "ho_five_obj_five"}, {10, "ho_ten_obj_ten"}};

@@ -2,12 +2,11 @@
 // more.
 #include "levels/common/tutorial.h"
 
-#include "levels/common/mod_common_impl.h"
-#include "shared/cmn.h"
+#include "levels/common/cmn.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
-
-void InitTutorial();
 
 namespace {
 
@@ -16,7 +15,7 @@ enum { ALL = 0, NONE = 1, NOSKIP = -1 };  // the pages that the player wants to 
 struct State {
   std::string page;
 };  // on view, or about to be
-State state;
+PerLevel<State> state;
 
 bool in_secret_room() { return prg::current == "secret"; }
 CommonRecord& record() { return game_data.current().common; }
@@ -29,16 +28,11 @@ bool is_wanted(const std::string& name, const TutorialPage& page) {
 
 }  // namespace
 
-void InitTutorial() {
-  state = {};
-  tutorial_pages.clear();
-}
-
 void TutorialShow(const std::string& name) {
-  const auto known = tutorial_pages.find(name);
-  if (known == tutorial_pages.end() || record().tutorial_shown[name] || !is_wanted(name, known->second)) return;
+  const auto known = tutorial_pages->find(name);
+  if (known == tutorial_pages->end() || record().tutorial_shown[name] || !is_wanted(name, known->second)) return;
   const TutorialPage page = known->second;
-  state.page = name;
+  state->page = name;
   interface::TutorialShow({.text = "str_" + name,
                            .block_input = name == "tutorial_page_1" || name == "tutorial_page_1_secret",
                            .at = page.at,
@@ -58,8 +52,8 @@ void Tutorial_Click(const std::string& answer) {
     record().tutorial_no = answer == "no" ? NONE : NOSKIP;
   }
   interface::TutorialHide();
-  TutorialSetShown(state.page);
-  if (const auto answered = tutorial_pages[state.page].answered) answered(answer == "yes");
+  TutorialSetShown(state->page);
+  if (const auto answered = tutorial_pages[state->page].answered) answered(answer == "yes");
 }
 
 }  // namespace common_impl

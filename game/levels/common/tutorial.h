@@ -5,6 +5,8 @@
 #include <vector>
 
 #include "shared/interface/mod_interface.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
 
@@ -17,10 +19,9 @@ struct TutorialPage {
 };
 // By name: tutorial_page_4, whose text is str_tutorial_page_4. A chapter writes its own; all are gone at the next
 // start.
-inline std::map<std::string, TutorialPage> tutorial_pages;
+inline PerLevel<std::map<std::string, TutorialPage>> tutorial_pages;
 
 void TutorialShow(const std::string& page);      // unless it has been answered, or the player wants none
 void TutorialSetShown(const std::string& page);  // there is no more need for it
-void Tutorial_Click(const std::string& answer);  // yes, no or skipall; "empty": a press beside the page
 
 }  // namespace common_impl

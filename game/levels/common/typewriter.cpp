@@ -1,13 +1,14 @@
 // Texts that appear letter by letter.
+#include "levels/common/typewriter.h"
+
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace common_impl {
-
-void InitTypewriter();
 
 namespace {
 
@@ -18,7 +19,7 @@ struct Typing {
 struct State {
   std::map<std::string, Typing> running;
 };  // by the object that shows the text
-State state;
+PerLevel<State> state;
 
 std::string timer(const std::string& object) { return "tmr_" + object; }
 bool begins_letter(char byte) { return (byte & 0xC0) != 0x80; }
@@ -33,18 +34,16 @@ void print(const std::string& object, const std::string& letters, size_t shown, 
 
 }  // namespace
 
-void InitTypewriter() { state = {}; }
-
 void PrintText(const std::string& object, const std::string& text, double seconds, std::function<void()> end) {
   ShowText(object);
-  state.running[object] = {text, std::move(end)};
+  state->running[object] = {text, std::move(end)};
   scene::create(scene::Kind::TIMER, timer(object), {}, object);
   const std::string letters = device::text(text);
   print(object, letters, 0, seconds / double(std::count_if(letters.begin(), letters.end(), begins_letter)));
 }
 
 void ShowText(const std::string& object) {
-  const auto typing = state.running.extract(object);
+  const auto typing = state->running.extract(object);
   if (!typing) return;
   scene::remove(timer(object));
   StopAudio("sfx", "common/audio/aud_global_task_print");  // whoever has it typed may let it sound

@@ -1,5 +1,7 @@
 // The films of the story: nothing else is heard while they play.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/video.h"
+
+#include "levels/common/audio.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/mod_interface.h"
 

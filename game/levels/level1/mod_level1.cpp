@@ -1,7 +1,9 @@
 #include "levels/level1/mod_level1.h"
 
 #include "content/story.h"
+#include "levels/common/cmn.h"
 #include "levels/common/tutorial.h"
+#include "shared/interface/int_tutorial.h"
 
 namespace level1 {
 
@@ -198,7 +200,7 @@ const content::StoryChapter LEVEL1 = {
 
 // Where each page stands, and what its arrows point at.
 void add_tutorial_pages() {
-  common_impl::tutorial_pages = {
+  *common_impl::tutorial_pages = {
       {"tutorial_page_1",
        {.at = {512, 300},
         .noskip = true,
@@ -230,6 +232,10 @@ void add_tutorial_pages() {
       {"tutorial_page_26", {.at = {512, 250}}},
       {"tutorial_page_51", {.at = {512, 250}, .arrows = {{{0, -100}, 3.14, "grm_hotelgrounds_lobby"}}}},
   };
+  cmn::AddSubscriber("skip_recharged", [] {  // at the first puzzle the player learns that it can be skipped
+    if (cmn::IsEventStart("win_hotelentrance") && !cmn::IsEventDone("win_hotelentrance") && !int_tutorial::IsActive())
+      common_impl::TutorialShow("tutorial_page_9");
+  });
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #include "levels/menu/collection_room.h"
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"

@@ -1,6 +1,7 @@
 #include "levels/menu/mod_menu.h"
 
-#include "levels/common/mod_common_impl.h"
+#include "content/story.h"
+#include "levels/common/cmn.h"
 #include "shared/interface/mod_interface.h"
 
 namespace menu {

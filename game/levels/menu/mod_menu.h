@@ -6,7 +6,6 @@
 namespace menu {
 
 void Start(const std::string& parameter);
-std::vector<common::Screen> SharedScreens();  // that every chapter of a story has, too
 // One that is heard as the pointer comes to it.
 void BindButton(const std::string& button, std::function<void()> press, const std::string& focus = "");
 inline std::string enter_from;  // "" as the game starts; else game, extra or expedition

@@ -1,12 +1,11 @@
 // A new player's name, from the keyboard or from keys on the screen.
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/store.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/letters.h"
+#include "shared/this_game.h"
 
 namespace dialog {
 

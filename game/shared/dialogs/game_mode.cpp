@@ -1,8 +1,9 @@
 // How hard the game shall be. Chosen before a story begins, and whenever the player likes.
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
-#include "shared/cmn.h"
+#include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/mod_common.h"
+#include "shared/this_game.h"
 
 namespace dialog {
 

@@ -1,9 +1,10 @@
 // The message box: a text, and up to three answers.
-#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/store.h"
-#include "shared/cmn.h"
+#include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/mod_common.h"
+#include "shared/this_game.h"
 
 namespace dialog {
 

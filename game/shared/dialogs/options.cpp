@@ -1,14 +1,14 @@
 // The settings that all players share: how loud, how bright, and how the game shows itself.
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/sound.h"
 #include "platform/store.h"
-#include "shared/cmn.h"
+#include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/int_dialog_video.h"
+#include "shared/mod_common.h"
+#include "shared/this_game.h"
 
 namespace dialog {
 

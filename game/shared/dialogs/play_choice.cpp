@@ -1,7 +1,7 @@
 // The stories that can be played: on from where each was left, or again from its beginning.
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/this_game.h"
 
 namespace dialog {
 

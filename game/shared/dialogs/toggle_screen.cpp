@@ -1,6 +1,7 @@
 // Tells that the screen couldn't be shown as it was wanted.
-#include "shared/cmn.h"
+#include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/mod_common.h"
 
 namespace dialog {
 

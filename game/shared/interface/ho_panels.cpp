@@ -1,7 +1,6 @@
 // What the panels of hidden-object scenes have in common: the inventory makes room, and the last find wins the scene.
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/input.h"
 #include "shared/interface/int_dialog_ho.h"
 #include "shared/interface/int_inventory.h"
@@ -11,6 +10,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
+#include "shared/this_game.h"
 
 namespace interface {
 

@@ -1,8 +1,8 @@
 #include "shared/interface/int_dialog_character.h"
 
-#include "levels/common/dialogue.h"
 #include "shared/interface/telling.h"
 #include "shared/save.h"
+#include "shared/this_game.h"
 
 namespace int_dialog_character {
 

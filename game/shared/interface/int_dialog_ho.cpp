@@ -1,7 +1,7 @@
 #include "shared/interface/int_dialog_ho.h"
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/scene.h"
+#include "shared/this_game.h"
 
 namespace int_dialog_ho {
 

@@ -1,10 +1,10 @@
 #include "shared/interface/int_dialog_video.h"
 
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/telling.h"
 #include "shared/interface/widget.h"
 #include "shared/save.h"
+#include "shared/this_game.h"
 
 namespace int_dialog_video {
 

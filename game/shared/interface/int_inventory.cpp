@@ -3,11 +3,11 @@
 #include <map>
 #include <set>
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_inventory {
 

@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <vector>
 
-#include "levels/common/mod_common_impl.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
 #include "shared/save.h"
+#include "shared/this_game.h"
 
 namespace int_map {
 

@@ -3,11 +3,11 @@
 #include <set>
 #include <string>
 
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "platform/sound.h"
 #include "shared/interface/widget.h"
+#include "shared/this_game.h"
 
 namespace int_pause {
 

@@ -1,9 +1,9 @@
 #include "shared/interface/int_popup.h"
 
-#include "levels/common/touch/port.h"
 #include "platform/input.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_popup {
 

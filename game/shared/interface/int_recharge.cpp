@@ -4,14 +4,12 @@
 #include <cmath>
 #include <cstdlib>
 
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/input.h"
-#include "shared/interface/int_tutorial.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_recharge {
 
@@ -35,10 +33,7 @@ double full_time(const Button& button) {
 void become_ready(const Button& button) {
   int_recharge_impl::ChangeToStatic(button);
   if (interface::DialogGetText() == "hnt_not_ready") interface::DialogHide();
-  const char* first_game = "win_hotelentrance";  // where the player learns that puzzles can be skipped
-  if (button.help == SKIP.help && common_impl::IsEventStart(first_game) && !common_impl::IsEventDone(first_game) &&
-      !int_tutorial::IsActive())
-    common_impl::TutorialShow("tutorial_page_9");
+  common::CallEventHandler(std::string(button.name) + "_recharged");
 }
 
 void press(const Button& button) {

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <optional>
 
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/save.h"
+#include "shared/this_game.h"
 
 namespace int_strategy_guide {
 

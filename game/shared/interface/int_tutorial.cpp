@@ -1,7 +1,7 @@
 #include "shared/interface/int_tutorial.h"
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/messages.h"
+#include "shared/this_game.h"
 
 namespace int_tutorial {
 

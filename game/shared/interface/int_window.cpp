@@ -4,8 +4,6 @@
 #include <map>
 #include <vector>
 
-#include "interface/int_deploy_inv.h"
-#include "interface/int_dialog_hint.h"
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "shared/interface/int_map.h"
@@ -13,6 +11,7 @@
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_window {
 

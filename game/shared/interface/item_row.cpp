@@ -3,12 +3,12 @@
 
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace interface {
 

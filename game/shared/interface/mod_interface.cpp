@@ -1,16 +1,5 @@
 #include "shared/interface/mod_interface.h"
 
-#include "interface/int_achievements.h"
-#include "interface/int_button_mini_ho.h"
-#include "interface/int_button_task.h"
-#include "interface/int_buttons.h"
-#include "interface/int_collectibles.h"
-#include "interface/int_deploy_inv.h"
-#include "interface/int_dialog_hint.h"
-#include "interface/int_dialog_task.h"
-#include "interface/int_lock.h"
-#include "interface/int_panel_notification.h"
-#include "levels/common/mod_common_impl.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog.h"
 #include "shared/interface/int_dialog_character.h"
@@ -24,6 +13,7 @@
 #include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
+#include "shared/this_game.h"
 
 namespace interface {
 

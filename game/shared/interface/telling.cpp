@@ -2,10 +2,10 @@
 
 #include <map>
 
-#include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace telling {
 

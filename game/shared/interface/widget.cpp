@@ -4,15 +4,13 @@
 #include <cmath>
 #include <map>
 
-#include "levels/common/mod_common_impl.h"
-#include "levels/common/touch/port.h"
-#include "levels/common/widget_sets.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace interface {
 
@@ -75,8 +73,8 @@ void WidgetAdd(const std::string& name, double depth) {
 }
 
 void WidgetsAdd(double WidgetRow::*chapter) {
-  for (const WidgetRow& row : WIDGET_SETS)
-    if (row.*chapter != NONE) WidgetAdd(row.widget, row.*chapter);
+  for (const WidgetRow& row : WidgetSets())
+    if (row.*chapter != WidgetRow::NONE) WidgetAdd(row.widget, row.*chapter);
 }
 
 bool Has(const std::string& widget) { return state.added.contains(widget); }

@@ -1,8 +1,9 @@
 // The back key of a phone: it closes what lies on top, then the close-ups, and then leaves the screen.
+#include "levels/common/touch/back_key.h"
+
 #include <algorithm>
 
 #include "interface/int_lock.h"
-#include "levels/common/mod_common_impl.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 #include "shared/chapter.h"
@@ -10,17 +11,16 @@
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
+#include "shared/per_level.h"
 
 namespace common_impl {
-
-void InitBackKey();
 
 namespace {
 
 struct State {
   bool enabled = true;
 };
-State state;
+PerLevel<State> state;
 
 // What must come to its end first. The unnamed lock doesn't count: an action that hangs must not lock the player in.
 bool is_busy() { return room::IsSwitching() || subroom_impl::IsAnim() || int_lock::IsLockedByName(); }
@@ -56,15 +56,14 @@ void leave(const std::string& screen) {
 
 }  // namespace
 
-void InitBackKey() { state = {}; }
-void EnableAndroidBackButton(bool on) { state.enabled = on; }
+void EnableAndroidBackButton(bool on) { state->enabled = on; }
 
 void AndroidBackPressed() {
   const std::string screen = room::GetCurrent();
   const store::Status players = store::status();
   if (players == store::Status::NO_PROFILES) return;
   if (players == store::Status::DAMAGED_LIST && screen == "rm_menu") return;
-  if (!state.enabled || is_busy()) return;
+  if (!state->enabled || is_busy()) return;
   Lock(false);
   if (int_window::GetIntShown()) return;
   if (common::IsInSubRoom()) return common::CloseSubRoom();

@@ -11,6 +11,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 #include "shared/save.h"
 
 namespace port {
@@ -27,10 +28,10 @@ struct State {
   std::vector<InventoryInfo> inventory_info;
   std::map<std::string, bool> lit;  // passages that the story has opened or closed, by highlight
 };
-State state;
+PerLevel<State> state;
 
 void hide_popup() {
-  if (std::exchange(state.active_popup, false)) interface::PopupHide();
+  if (std::exchange(state->active_popup, false)) interface::PopupHide();
 }
 
 // The name shows at the press; what the press did before comes after it.
@@ -62,8 +63,8 @@ std::string gate(const Passage& p) { return "grm_" + common::GetObjectName(p.scr
 std::string highlight(const Passage& p) { return gate(p) + "_focus"; }
 
 bool is_lit(const Passage& p) {
-  const auto changed = state.lit.find(highlight(p));
-  return changed == state.lit.end() ? p.open : changed->second;
+  const auto changed = state->lit.find(highlight(p));
+  return changed == state->lit.end() ? p.open : changed->second;
 }
 
 const Passage* find_passage(const std::string& focus) {
@@ -81,7 +82,6 @@ void blink(const std::string& focus) {  // each at its own pace
 }  // namespace
 
 void Init() {
-  state = {};
   scene::attach(BLOCKER, "level");
   scene::attach(POPUP_TIMER, "level");
 }
@@ -155,18 +155,18 @@ void GrmLightOn(const std::string& screen) {
 void GrmEventLightOn(const std::string& focus) {
   const Passage* passage = find_passage(focus);
   if (!passage || is_lit(*passage)) return;
-  state.lit[focus] = true;
+  state->lit[focus] = true;
   blink(focus);
 }
 
 void GrmEventLightOff(const std::string& focus) {
   if (!find_passage(focus)) return;
-  state.lit[focus] = false;
+  state->lit[focus] = false;
   motion::Fade(focus, 0, 0.1);
 }
 
 void TapDown(double seconds, std::function<void()> end) {
-  const std::string timer = "port_tap_down_" + std::to_string(++state.blocks);
+  const std::string timer = "port_tap_down_" + std::to_string(++state->blocks);
   scene::create(scene::Kind::TIMER, timer, {}, "level");
   scene::set(BLOCKER, {.input = true});
   motion::After(timer, seconds, [=] {
@@ -177,24 +177,24 @@ void TapDown(double seconds, std::function<void()> end) {
 }
 
 void ShowPopUp() {
-  if (std::exchange(state.active_popup, true)) return;  // the first one's time goes on
+  if (std::exchange(state->active_popup, true)) return;  // the first one's time goes on
   motion::After(POPUP_TIMER, POPUP_TIME, [] {
-    state.active_popup = false;
+    state->active_popup = false;
     interface::PopupHide();
   });
 }
 
 void ShowPopUpHO(const std::string& text) {
   interface::PopupShow(text);
-  state.active_popup = false;
+  state->active_popup = false;
   ShowPopUp();
 }
 
-const std::vector<InventoryInfo>& GetInventoryInfo() { return state.inventory_info; }
+const std::vector<InventoryInfo>& GetInventoryInfo() { return state->inventory_info; }
 
 void InventoryPopupInit(const std::string& hub) {
-  state.inventory_info.clear();
-  for (const auto& item : scene::children(hub)) state.inventory_info.push_back({item, show_name_at_press(item)});
+  state->inventory_info.clear();
+  for (const auto& item : scene::children(hub)) state->inventory_info.push_back({item, show_name_at_press(item)});
 }
 
 void InventoryPopupItem(const std::string& object) {

@@ -3,27 +3,15 @@
 #include <string>
 #include <vector>
 
+#include "shared/this_game.h"
+
 namespace port {
 
 void Init();
 
 // ---- The machine
-bool InDevices();                             // a phone or tablet
-void Unload(const std::string& object);       // there: what it is drawn with, until it is shown again
-std::string IosLang();                        // the player's language, where there are texts in it
-bool CheckIphoneX();                          // it has a display with a notch; elsewhere these do nothing:
-void FixWidget(const std::string& widget);    // keeps it clear of the notch
-void FixUI();                                 // fills what that leaves free at the bottom
-void FixGrmInput(const std::string& screen);  // its passages at the lower edge reach further up
-
-// ---- What a change of place does here
-void RoomChanges(const std::string& screen);
-void SubRoomOpens();
-void SubRoomCloses();
-void Scale(bool allowed, const std::string& screen = "");  // pinch zoom, which only hidden-object scenes have
-
-// ---- Videos that play larger than in their scene file
-void VideoResizeInRoom(const std::string& place);  // a screen, or a chapter's inventory
+bool CheckIphoneX();                          // it has a display with a notch
+void FixGrmInput(const std::string& screen);  // there: its passages at the lower edge reach further up
 
 // ---- Open passages blink, since a finger can't search for them. They go by their highlight, grm_<from>_<to>_focus.
 void GrmLightOn(const std::string& screen);       // all that are open there
@@ -34,7 +22,6 @@ void GrmEventLightOff(const std::string& focus);  // or closed it for good
 void TapDown(double seconds = 0.7, std::function<void()> end = {});
 
 // ---- Pop-ups that a press opens and time closes
-void ShowPopUp();
 void ShowPopUpHO(const std::string& text);
 struct InventoryInfo {
   std::string name;

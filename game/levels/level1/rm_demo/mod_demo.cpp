@@ -1,6 +1,6 @@
 // The way out of chapter 1: black, with the main theme, and chapter 2 begins.
+#include "levels/common/cmn.h"
 #include "levels/common/hint.h"
-#include "shared/cmn.h"
 
 Module rm_demo() {
   Module m = {"rm_demo"};

@@ -1,7 +1,7 @@
 // The hall of honour: a medal for each achievement, in the shade until it has been earned.
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/collection_room.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"

@@ -1,5 +1,5 @@
 // The thirteen owls of Marrowgate, each on a card of its own. A press on a card brings it nearer.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/collection_room.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/input.h"

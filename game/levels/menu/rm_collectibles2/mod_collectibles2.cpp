@@ -2,7 +2,7 @@
 // screensaver.
 #include <algorithm>
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/collection_room.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"

@@ -1,5 +1,5 @@
 // Who has made the game, to its own melody. Here a story ends, too; in the middle of one the player goes back to it.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/input.h"
 #include "platform/store.h"

@@ -1,5 +1,5 @@
 // Where something is still to be found: the places of the story, four on a page. A press on one leads there.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/collection_room.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/input.h"

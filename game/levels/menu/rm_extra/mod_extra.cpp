@@ -2,7 +2,7 @@
 // collected. One of five sections is on view.
 #include <map>
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/dialogs/dialogs.h"

@@ -1,5 +1,5 @@
 // Before the main menu: who made the game, and how the story begins. On a phone the player is asked for consent first.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"

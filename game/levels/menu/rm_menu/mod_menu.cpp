@@ -1,7 +1,7 @@
 // The main menu, in front of the hotel: the way into the stories, and to all that is besides them.
 #include "levels/menu/mod_menu.h"
 
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"

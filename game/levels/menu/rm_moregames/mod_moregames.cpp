@@ -1,5 +1,5 @@
 // Other games by the same makers. Each button leads to a game's page.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"

@@ -1,5 +1,5 @@
 // Whether the player likes the game, beside three pictures of it, of which one at a time can be seen large.
-#include "levels/common/mod_common_impl.h"
+#include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"

@@ -1,28 +1,37 @@
 #pragma once  // The hub through which content calls the rules.
+#include "levels/common/achievements.h"
+#include "levels/common/audio.h"
+#include "levels/common/collectibles.h"
+#include "levels/common/effects.h"
+#include "levels/common/gates.h"
+#include "levels/common/hidden_objects.h"
+#include "levels/common/inventory.h"
+#include "levels/common/map.h"
+#include "levels/common/mini_games.h"
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/notes.h"
+#include "levels/common/remarks.h"
+#include "levels/common/stopwatches.h"
+#include "levels/common/typewriter.h"
+#include "levels/common/video.h"
+#include "shared/chapter.h"
 #include "shared/mod_common.h"
-
-namespace prg {
-inline std::string current;
-}  // namespace prg
+#include "shared/per_level.h"
 
 namespace cmn {
-
-inline bool is_inmenunow = false;
-inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};  // by GameMode
 
 // The expedition puts its own in their place while it runs.
 struct Replaced {
   std::function<void(const std::string& event, scene::Handler, const std::string& room)> AddSubscriber;
   std::function<bool(const std::string& element)> IsEventDone;
 };
-inline Replaced replaced;
+inline PerLevel<Replaced> replaced;
 
 inline void AddSubscriber(const std::string& event, scene::Handler handler, const std::string& room = common::INSTANT) {
-  (replaced.AddSubscriber ? replaced.AddSubscriber : common::AddSubscriber)(event, std::move(handler), room);
+  (replaced->AddSubscriber ? replaced->AddSubscriber : common::AddSubscriber)(event, std::move(handler), room);
 }
 inline bool IsEventDone(const std::string& element) {
-  return replaced.IsEventDone ? replaced.IsEventDone(element) : common_impl::IsEventDone(element);
+  return replaced->IsEventDone ? replaced->IsEventDone(element) : common_impl::IsEventDone(element);
 }
 
 using common::CallEventHandler, common::GotoRoom, common::GotoSubRoom;

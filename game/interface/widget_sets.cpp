@@ -1,11 +1,11 @@
-#pragma once  // The widgets of each kind of chapter and how high they lie; equals in the order of this table.
-#include "shared/interface/widget.h"
+// The widgets of each kind of chapter and how high they lie; equals in the order of this table.
+#include "shared/this_game.h"
 
 namespace interface {
 
-inline constexpr double NONE = -1;
+constexpr double NONE = WidgetRow::NONE;
 // clang-format off
-inline constexpr WidgetRow WIDGET_SETS[] = {
+constexpr WidgetRow WIDGET_SETS[] = {
   //                      story  expedition  replay  secretroom  menu
   {"int_button_menu",        20,         21,     21,         21, NONE},
   {"int_button_guide",       20,       NONE,   NONE,       NONE, NONE},
@@ -45,5 +45,7 @@ inline constexpr WidgetRow WIDGET_SETS[] = {
   {"int_pause",             1e7,        1e7,    1e7,        1e7,  666},
 };
 // clang-format on
+
+std::span<const WidgetRow> WidgetSets() { return WIDGET_SETS; }
 
 }  // namespace interface

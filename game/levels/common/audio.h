@@ -1,0 +1,22 @@
+#pragma once  // Sounds, ambience and music.
+#include <string>
+
+#include "shared/this_game.h"
+
+namespace common_impl {
+
+void StopAllEnv(const std::string& spare = "");
+void StopAllMus(const std::string& spare = "");
+void StopAllVoc(const std::string& spare = "");
+struct Track {
+  std::string path;
+  bool loop = false;
+  double time = 0;
+  bool not_replay = false;
+};
+void PlayMusEnv(const Track& = {});  // without a path: another track in turn
+void StopMusEnv(bool continuation = false);
+void PlayMusDanger();
+void PlayMusMystery();
+
+}  // namespace common_impl

@@ -1,0 +1,18 @@
+#pragma once  // What is found besides the story. Its events are called as its save fields: get_collect2_item_7.
+#include <string>
+
+#include "shared/this_game.h"
+
+namespace common_impl {
+
+void CollectItemMorphing();       // the location's rare thing changes its shape as long as it is there
+void GetCollectItem(int number);  // and is taken
+void MorphItemMorphing();         // the same for those of the third collection
+void GetMorphItem(const std::string& event);
+void GetCollect2Done(const std::string& event);  // a piece has been taken
+bool IsGetCollectibles(const std::string& event);
+bool IsGetCollect2(const std::string& event);  // "": nothing that would be missed
+bool IsGetMorph(const std::string& event);
+int GetDoneItems(const Collection&);
+
+}  // namespace common_impl

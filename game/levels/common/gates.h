@@ -1,0 +1,20 @@
+#pragma once  // Passages, by the bare name of where they lead.
+#include <string>
+#include <vector>
+
+#include "shared/this_game.h"
+
+namespace common_impl {
+
+void GotoRm(const std::string& location);
+void GotoHo(const std::string& scene);
+void GotoMg(const std::string& game);
+void GotoZz(const std::string& place, const std::string& frame = "over_frame");
+void GateMouseEnter(Cursor, const std::string& place, const std::string& gate);
+void GateMouseLeave(const std::string& gate);
+// Once all these elements are done, nothing leads into a location's close-up any more. Without a list it stays open.
+void SetRoomEvents(const std::string& location, const std::string& zz, const std::vector<std::string>& elements);
+void CheckZz(const std::string& location, const std::string& zz,
+             const std::string& piece = "");  // the puzzle piece there
+
+}  // namespace common_impl

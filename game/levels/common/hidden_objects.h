@@ -1,0 +1,17 @@
+#pragma once  // Hidden-object scenes, by their bare names. What a close-up holds counts as one, too.
+#include <string>
+
+#include "shared/this_game.h"
+
+namespace common_impl {
+
+void InitHo(const std::string& scene);                                  // at the first visit: nothing found yet
+void SetMarkedTask(const std::string& scene, const std::string& task);  // its object must be uncovered first
+void UnmarkTask(const std::string& scene, const std::string& task);
+// `screen` is the scene, or the close-up that holds one; "": the screen on view.
+void HoTaskFind(const std::string& object, const std::string& task, const std::string& screen = "",
+                bool no_anim = false, bool no_sound = false);
+bool HoItemFind(const std::string& item);  // a drop of itm_<scene>_<name>: is it on obj_<scene>_<name>?
+void DialogHo_Hide(const std::string& scene);
+
+}  // namespace common_impl

@@ -1,0 +1,9 @@
+#pragma once  // The back key of a phone.
+
+#include "shared/this_game.h"
+
+namespace common_impl {
+
+void EnableAndroidBackButton(bool);  // until the next start
+
+}  // namespace common_impl

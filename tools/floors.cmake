@@ -1,0 +1,37 @@
+# Refuses an include in the game that runs upward, or leads out of it to anything but the standard library.
+#   cmake -DGAME=game -P tools/floors.cmake
+cmake_minimum_required(VERSION 3.25)
+
+# From the ground up; a file lies on the first floor that its path fits. Above them all lies the game's way in.
+set(FLOORS platform shared "interface|levels/common" content levels developer)
+
+function(floor_of path result)
+  set(number 0)
+  foreach(folders IN LISTS FLOORS)
+    if(path MATCHES "^(${folders})/")
+      break()
+    endif()
+    math(EXPR number "${number} + 1")
+  endforeach()
+  set(${result} ${number} PARENT_SCOPE)
+endfunction()
+
+cmake_path(ABSOLUTE_PATH GAME)
+file(GLOB_RECURSE files RELATIVE ${GAME} ${GAME}/*.cpp ${GAME}/*.h)
+foreach(file IN LISTS files)
+  floor_of(${file} own)
+  file(STRINGS ${GAME}/${file} includes REGEX "^[ \t]*#[ \t]*include")
+  foreach(line IN LISTS includes)
+    if(NOT line MATCHES "^[ \t]*#" OR line MATCHES "include <[a-z_]+>")
+      continue()
+    endif()
+    string(REGEX MATCH "include \"([a-z_0-9/]+\\.h)\"" ours "${line}")
+    set(header "${CMAKE_MATCH_1}")
+    floor_of("${header}" other)
+    if(NOT ours OR NOT EXISTS ${GAME}/${header})
+      message(SEND_ERROR "game/${file} may include only the standard library and the game's own files: ${line}")
+    elseif(other GREATER own)
+      message(SEND_ERROR "game/${file} includes upward: ${header}")
+    endif()
+  endforeach()
+endforeach()
