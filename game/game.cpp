@@ -15,6 +15,7 @@
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
 #include "shared/modules.h"
+#include "shared/overlay.h"
 #include "shared/save.h"
 
 namespace game {
@@ -28,11 +29,6 @@ void Start(const std::string& level, const std::string& parameter) {
 bool Call(const std::string& handler) { return modules::Call(handler); }
 std::string Screen() { return room::IsSwitching() ? "" : room::GetCurrent(); }
 
-// Something that the story tells covers the view.
-static std::string Told() {
-  return common_impl::GetCurrentDialogue() + int_dialog_video::GetDialogVideoActive() + int_dialog_story::GetPicture();
-}
-
 bool IsOpen(const std::string& name) {
   return subroom::IsOpened(name) || (int_window::IsShown(name) && scene::get(name)->input) ||
          (interface::GetCurrentInv() == name && int_deploy_inv::IsOpened()) || common_impl::GetOpenNote() == name ||
@@ -40,7 +36,7 @@ bool IsOpen(const std::string& name) {
          (common_impl::GetCurrentDialogue() == name && int_dialog_character::IsReady());
 }
 
-bool IsFree() { return !room::IsSwitching() && !subroom_impl::IsAnim() && !int_lock::IsLocked() && Told().empty(); }
+bool IsFree() { return overlay::IsSettled() && !int_lock::IsLocked(); }
 bool HasItem(const std::string& item) { return interface::InventoryHas(item); }
 Value Saved() { return ToValue(game_data); }
 

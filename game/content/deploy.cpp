@@ -1,6 +1,7 @@
 #include "content/deploy.h"
 
 #include "content/site.h"
+#include "shared/overlay.h"
 
 namespace content {
 
@@ -16,6 +17,14 @@ bool emptied(const Place& view) {
       any = true;
     }
   return any;
+}
+
+// What was to be seen inside an item is seen once the player is back in the story's place.
+void see_after(const Place& view, const string& module) {
+  for (const Element& e : view.elements)
+    if (string(e.name).starts_with("see_") && done(find(e.steps, needs)) && !cmn::IsEventDone(e.name) &&
+        overlay::MayStart(common::GetCurrentRoom()))
+      modules::Call(module, e.name);
 }
 
 }  // namespace
@@ -45,19 +54,14 @@ Module module_of(const Inventory& inventory) {
                                                         },
                                                     .next = [] {}});
     for (const Element& e : v.elements) add(m, at, e);
-    // What was to be seen here is seen as the view closes; then the location goes on.
-    m[name + "_PreClose"] = [&v, module = m.name] {
-      for (const Element& e : v.elements)
-        if (string(e.name).starts_with("see_") && done(find(e.steps, needs)) && !cmn::IsEventDone(e.name))
-          modules::Call(module, e.name);
-    };
-    m[name + "_Close"] = [] { modules::Call(common::GetCurrentRoom(), "Next"); };
+
     m["Init"].then([&v, at, name, module = m.name] {
       Module handlers = {name};
       for (const char* moment : {"PreOpen", "Open", "PreClose", "Close"})
         handlers[moment] = by_name(module, name + "_" + moment);
       modules::Load(handlers);
       for (const Element& e : v.elements) bind(*at, e);
+      overlay::OnView([&v, module] { see_after(v, module); });
     });
   }
   m["Init"].then([level = string(inventory.level)] {

@@ -2,6 +2,7 @@
 
 #include "content/site.h"
 #include "platform/device.h"
+#include "shared/overlay.h"
 
 namespace content {
 
@@ -16,14 +17,12 @@ string room(const Location& l) { return string("rm_") + l.view.name; }
 struct Story {
   struct State {
     string playing;
-    int closing = 0;  // close-ups on their way back
   };
   const Location& location;
   std::shared_ptr<State> state = std::make_shared<State>();
 
   void next() const {
-    if (common::GetCurrentRoom() != room(location)) return;
-    if (common::IsInSubRoom() || state->closing || !interface::GetCurrentInv().empty()) return;
+    if (!overlay::MayStart(room(location))) return;
     if (!state->playing.empty() && !cmn::IsEventDone(state->playing)) return;
     if (start(location.view)) return;
     for (const Place& p : location.places)
@@ -84,7 +83,6 @@ void enter(const Story& story) {
   for (const auto& event : {element, "update_game_mode_" + name, "update_performance_mode_" + name})
     cmn::CallEventHandler(event);
   if (first) modules::Call(room(story.location), element + "_then");
-  story.next();
 }
 
 void init(const Story& story) {
@@ -96,11 +94,7 @@ void init(const Story& story) {
     Module close_up = {"zz_" + place};
     for (const char* moment : {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset", "HoComplete"})
       if (modules::Has(room(l), place + "_" + moment)) close_up[moment] = by_name(room(l), place + "_" + moment);
-    close_up["PreClose"].then([story] { ++story.state->closing; });
-    close_up["Close"].then([story] {
-      --story.state->closing;
-      story.next();
-    });
+
     modules::Load(close_up);
   }
   cmn::AddSubscriber(
@@ -117,7 +111,12 @@ void init(const Story& story) {
 Module module_of(const Location& l) {
   Module m = {room(l)};
   const Story story = {l};
-  m["Init"] = [story] { init(story); };
+  m["Init"] = [story] {
+    init(story);
+    overlay::OnView([story] {
+      if (prg::current != "exp") story.next();
+    });
+  };
   m["PreOpen"] = [&l, story] {
     const string name = l.view.name;
     story.state->playing.clear();
@@ -127,7 +126,7 @@ Module module_of(const Location& l) {
   m["Open"] = [story] {
     if (prg::current != "exp") enter(story);  // the expedition looks at what the story has left
   };
-  m["Next"] = [story] { story.next(); };
+
   const auto furnish = [&](const Place& p, const string& prefix) {
     const At at = site(story, p);
     for (const Element& e : p.elements) add(m, at, e);

@@ -5,6 +5,7 @@
 
 #include "content/search.h"
 #include "content/site.h"
+#include "shared/mod_subroom.h"
 
 namespace content {
 
@@ -107,14 +108,14 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
 
   // The use that the puzzle was waiting for brings it in.
   for (const auto& first : words(find(e->steps, needs)))
-    m[first + "_then"].then([&p, due, prepare, enter] {
+    m[first + "_then"].then([&p, due, prepare, enter, at, screen] {
       if (!due()) return;
       prepare();
       scene::set(p.group, {.opacity = 0});
       cmn::Lock(true);
-      motion::Fade(p.group, 1, .3, [enter] {
+      motion::Fade(p.group, 1, .3, [enter, at, screen] {
         cmn::Lock(false);
-        enter();
+        if (screen || subroom::IsOpened(at->way.zz)) enter();  // else at its next opening
       });
     });
 

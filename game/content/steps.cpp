@@ -116,9 +116,7 @@ void play(const Step* s, const Step* stop, const Then& end) {
       case take:
         for (const auto& n : names) modules::CallAnywhere(n);
         break;
-      case go:
-        common::CloseSubRoomAll();  // or they would lie over the new screen
-        return cmn::GotoRoom(names[0]);
+      case go: return cmn::GotoRoom(names[0]);
       case run: s->what.call(); break;
       default: set(s->verb, s->what);
     }

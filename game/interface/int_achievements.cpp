@@ -5,6 +5,7 @@
 #include "interface/plate.h"
 #include "shared/achievements.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_achievements {
 
@@ -23,7 +24,7 @@ void slide_in() {
 
 void Init() {
   plate::Bind(PLATE, [] {
-    plate::Visit("rm_achievements");
+    common_impl::EnterRmWithoutInterface("rm_achievements");
     slide_out();
   });
 }

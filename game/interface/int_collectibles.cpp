@@ -3,6 +3,7 @@
 #include "interface/plate.h"
 #include "levels/common/collectibles.h"
 #include "shared/motion.h"
+#include "shared/this_game.h"
 
 namespace int_collectibles {
 
@@ -69,7 +70,7 @@ void Open() {
 void init(const Counter& counter) {
   plate::Bind(counter.name,
               [&] {
-                plate::Visit(counter.room);
+                common_impl::EnterRmWithoutInterface(counter.room);
                 state.open ? Close() : hide(counter);
               },
               {TAB});

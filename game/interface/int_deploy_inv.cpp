@@ -8,6 +8,7 @@
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/overlay.h"
 
 namespace int_deploy_inv {
 
@@ -52,6 +53,7 @@ void Init() {
 void Show(const std::string& item) {
   state.item = common::GetObjectName(item);
   state.home = scene::parent(GetCurrentName());
+  overlay::Come(overlay::DEPLOY_VIEW, {Hide});
   scene::attach(GetCurrentName(), BACK);
   scene::set(GetCurrentName(), {.x = 0, .y = 0});
   modules::Call(state.item, "PreOpen");
@@ -59,7 +61,9 @@ void Show(const std::string& item) {
   interface::PartShow(PANEL, FADE, [] {
     common_impl::Lock(false);
     scene::set(GetCurrentName(), {.active = true, .input = true});
+    overlay::Come(overlay::DEPLOY_VIEW, {Hide, GetCurrentName()});  // now the player can act in there
     modules::Call(state.item, "Open");
+    overlay::ViewChanged();
   });
 }
 
@@ -68,14 +72,14 @@ void Hide() {
   modules::Call(state.item, "PreClose");
   if (common_impl::FindRecord("win_" + state.item)) common_impl::MiniGameHide(state.item);
   common_impl::Lock(true);
-  interface::PartHide(PANEL, FADE, [] {
-    common_impl::Lock(false);
-    const std::string view = GetCurrentName(), item = std::exchange(state.item, "");
-    state.closing = false;
-    scene::attach(view, state.home);
-    scene::set(view, {.active = false, .input = false});
-    modules::Call(item, "Close");
-  });
+  interface::PartHide(PANEL, FADE, overlay::Leave(overlay::DEPLOY_VIEW, [] {
+                        common_impl::Lock(false);
+                        const std::string view = GetCurrentName(), item = std::exchange(state.item, "");
+                        state.closing = false;
+                        scene::attach(view, state.home);
+                        scene::set(view, {.active = false, .input = false});
+                        modules::Call(item, "Close");
+                      }));
 }
 
 std::string GetCurrentName() { return state.item.empty() ? "" : "deploy_inv_" + state.item; }

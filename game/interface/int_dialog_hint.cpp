@@ -3,6 +3,7 @@
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "shared/interface/widget.h"
+#include "shared/overlay.h"
 
 namespace int_dialog_hint {
 
@@ -17,8 +18,7 @@ struct State {
 State state;
 
 void travel(const std::string& place) {
-  cmn::GotoRoom(place);
-  Hide();
+  cmn::GotoRoom(place);  // which hides the offer
   state.shown = false;
   common_impl::PlayAudio("sfx", "aud_clk_teleport");
 }
@@ -39,6 +39,7 @@ void Init() {
 
 void Show(const std::string& place) {
   state.shown = true;
+  overlay::Come(overlay::TELEPORT, {Hide});
   scene::set("spr_int_dialog_hint", {.picture = picture_of(place)});
   scene::set("txt_int_dialog_hint_room_name", {.text = "pop_" + common::GetObjectName(place)});
   for (const char* button : {"obj_int_dialog_hint_teleport", "obj_int_dialog_hint_teleport_frame"})
@@ -48,10 +49,10 @@ void Show(const std::string& place) {
 
 void Hide() {
   if (!state.shown) return;
-  interface::PartHide(ROOT, FADE, [] {
-    state.shown = false;
-    common_impl::DeleteHintFx();
-  });
+  interface::PartHide(ROOT, FADE, overlay::Leave(overlay::TELEPORT, [] {
+                        state.shown = false;
+                        common_impl::DeleteHintFx();
+                      }));
 }
 
 bool IsShown() { return state.shown; }

@@ -39,9 +39,9 @@ void ShowAnim(std::function<void()> end) {
   interface::PartShow(WINDOW, GROW, std::move(end));
 }
 
-void HideAnim() {
+void HideAnim(std::function<void()> end) {
   fade(1, 0, 1);
-  interface::PartHide(WINDOW, GROW);
+  interface::PartHide(WINDOW, GROW, std::move(end));
 }
 
 }  // namespace int_dialog_ho_impl

@@ -7,7 +7,7 @@ namespace int_map_impl {
 
 namespace {
 
-constexpr char SKIN[] = "int_map_impl", CATCHER[] = "int_map_input", PLAYER[] = "obj_map_marker_player";
+constexpr char SKIN[] = "int_map_impl", PLAYER[] = "obj_map_marker_player";
 constexpr char LAYERS[] = "assets/interface/resources/map/layers/screen_";
 constexpr int SCREENS = 4;
 
@@ -68,14 +68,10 @@ void ShowPlayer(const int_map::Place& place) {
   scene::set(PLAYER, {.x = 0, .y = 0, .visible = true});
 }
 
-void ShowAnim(scene::Handler end) {
-  scene::set(CATCHER, {.input = true});
-  interface::PartShow(SKIN, interface::FADE, std::move(end));
-}
+void ShowAnim(scene::Handler end) { interface::PartShow(SKIN, interface::FADE, std::move(end)); }
 
 void HideAnim(scene::Handler end) {
   interface::PartHide(SKIN, interface::FADE, [end = std::move(end)] {
-    scene::set(CATCHER, {.input = false});
     port::Unload(SKIN);
     end();
   });

@@ -67,10 +67,11 @@ void ShowAnim() {
   interface::PartShow(SKIN, OPENING);
 }
 
-void HideAnim() {
-  interface::PartHide(SKIN, OPENING, [] {
+void HideAnim(scene::Handler end) {
+  interface::PartHide(SKIN, OPENING, [end = std::move(end)] {
     scene::set(WIDGET, {.visible = false, .active = false, .input = false});
     port::Unload(WIDGET);
+    end();
   });
 }
 

@@ -1,7 +1,6 @@
 #include "interface/plate.h"
 
 #include "shared/interface/widget.h"
-#include "shared/mod_common.h"
 #include "shared/motion.h"
 #include "shared/this_game.h"
 
@@ -48,10 +47,5 @@ void Slide(const std::string& plate, double x, int curve, scene::Handler end, do
 }
 
 void Stay(const std::string& plate, scene::Handler leave) { motion::After(timer(plate), STAY_TIME, std::move(leave)); }
-
-void Visit(const std::string& room) {
-  common_impl::EnterRmWithoutInterface(room);
-  common::CloseSubRoomAll();
-}
 
 }  // namespace plate

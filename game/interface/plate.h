@@ -13,6 +13,5 @@ inline constexpr double SLIDE_TIME = 0.6;
 void Bind(const std::string& plate, std::function<void()> press, std::vector<std::string> others = {});
 void Slide(const std::string& plate, double x, int curve, scene::Handler end = {}, double seconds = SLIDE_TIME);
 void Stay(const std::string& plate, scene::Handler leave);  // some seconds
-void Visit(const std::string& room);                        // of the extras, which lead back to where the player was
 
 }  // namespace plate

@@ -76,7 +76,6 @@ void MenuSneakPeak() { GotoRoom("rm_sequel"); }
 void MenuCredits() {
   if (GetCurrentRoom().empty()) return GotoRoom("rm_credits");
   common_impl::EnterRmWithoutInterface("rm_credits");
-  CloseSubRoomAll();
 }
 
 }  // namespace common

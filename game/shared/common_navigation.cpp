@@ -27,6 +27,7 @@ std::string story_step() {
 void GotoRoom(const std::string& room, bool record) {
   if (!IsScreen(room)) return device::warn("no screen " + room);
   if (room::IsSwitching()) return room::AfterSwitch([=] { GotoRoom(room, record); });
+  CloseSubRoomAll();
   const std::string from = room::GetCurrent();
   if (!cmn::is_inmenunow && record) {
     state.previous_room = from;
@@ -50,8 +51,8 @@ void GotoStartRoom(const std::string& otherwise) {
 }
 
 void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zoom) {
-  if (std::count(state.list_zz.begin(), state.list_zz.end(), zz)) return;
-  state.list_zz.push_back(zz);
+  const std::vector<std::string> open = GetListSubRoom();
+  if (std::count(open.begin(), open.end(), zz)) return;
   Zoom whole = zoom;
   if (!whole.from) whole.from = input::pointer();
   if (!whole.to) whole.to = scene::Point{512, 360};
@@ -63,19 +64,14 @@ void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zo
 
 void CloseSubRoom() {
   port::SubRoomCloses();
-  if (state.list_zz.empty()) return;
-  state.list_zz.pop_back();
   subroom::Close();
 }
 
-void CloseSubRoomAll() {
-  state.list_zz.clear();
-  subroom::CloseAll();
-}
+void CloseSubRoomAll() { subroom::CloseAll(); }
 
-std::string GetCurrentSubRoom() { return state.list_zz.empty() ? "" : state.list_zz.back(); }
-bool IsInSubRoom() { return !state.list_zz.empty(); }
-const std::vector<std::string>& GetListSubRoom() { return state.list_zz; }
+std::string GetCurrentSubRoom() { return IsInSubRoom() ? GetListSubRoom().back() : ""; }
+bool IsInSubRoom() { return !GetListSubRoom().empty(); }
+std::vector<std::string> GetListSubRoom() { return subroom::GetList(); }
 
 bool DroppedOn(const std::string& dragged, const std::string& target) {
   return scene::dropped_on(dragged, target, IsInSubRoom() ? GetCurrentSubRoom() : room::GetCurrent());

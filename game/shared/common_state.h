@@ -2,7 +2,6 @@
 #include <map>
 #include <set>
 #include <string>
-#include <vector>
 
 #include "shared/mod_common.h"
 
@@ -10,7 +9,6 @@ namespace common {
 
 struct State {
   std::string current_room, previous_room;  // as recorded; never in the menu
-  std::vector<std::string> list_zz;         // the open close-ups, from the bottom
   std::set<std::string> screens;            // loaded
   std::map<int, CheaterKey> cheater_keys;   // by the number of the function key
   std::map<std::string, Dialog> dialogs;

@@ -53,7 +53,7 @@ void CloseSubRoom();
 void CloseSubRoomAll();
 std::string GetCurrentSubRoom();
 bool IsInSubRoom();
-const std::vector<std::string>& GetListSubRoom();
+std::vector<std::string> GetListSubRoom();  // from the bottom
 bool DroppedOn(const std::string& dragged, const std::string& target);
 
 // ---- Levels

@@ -4,6 +4,7 @@
 #include "shared/mod_common.h"
 #include "shared/mod_subroom.h"
 #include "shared/modules.h"
+#include "shared/overlay.h"
 
 namespace room {
 
@@ -37,6 +38,7 @@ void open(const std::string& screen) {
   scene::set(screen, {.active = !subroom::IsOpen(), .input = !subroom::IsOpen()});
   state.switching = false;
   if (auto next = std::exchange(state.next, {})) next();
+  overlay::ViewChanged();
 }
 
 void save() {

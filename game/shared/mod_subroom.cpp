@@ -5,6 +5,7 @@
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
+#include "shared/overlay.h"
 #include "shared/this_game.h"
 
 namespace subroom {
@@ -35,6 +36,7 @@ void opened(const std::string& zz) {
   scene::set(zz, {.input = true});
   if (CloseUp* c = find(zz)) c->opened = true;
   modules::Call(zz, "Open");
+  overlay::ViewChanged();
 }
 
 void closed(const std::string& zz) {
@@ -57,7 +59,10 @@ void close(CloseUp& c, bool others_stay) {
   c.closing = true;
   scene::set(zz, {.input = false});
   modules::Call(zz, "PreClose");
-  subroom_impl::Hide(zz, zoom, others_stay, [zz] { closed(zz); });
+  subroom_impl::Hide(zz, zoom, others_stay, [zz] {
+    closed(zz);
+    overlay::ViewChanged();
+  });
 }
 
 }  // namespace
@@ -65,13 +70,15 @@ void close(CloseUp& c, bool others_stay) {
 void Init() {
   state = {};
   scene::attach(CONTAINER, "level");
-  subroom_impl::SetAnim(false);
 }
 
 void Define(const std::string& zz) { modules::Load({zz}); }
 
 void Open(const std::string& zz, const std::string& frame, const common::Zoom& zoom) {
-  if (find(zz)) return;
+  if (const CloseUp* c = find(zz)) {
+    if (!c->closing) return;
+    closed(zz);  // its new zoom takes the place of the old one
+  }
   state.stack.push_back({zz, zoom});
   const size_t depth = state.stack.size();
   room::SetCurrentRoomActive(false);
@@ -93,11 +100,20 @@ void Close() {
 }
 
 void CloseAll() {
+  const std::vector<std::string> open = GetList();
+  for (size_t i = open.size(); i-- > 0;)
+    if (CloseUp* c = find(open[i])) close(*c, i + 1 < open.size());
+}
+
+std::vector<std::string> GetList() {
   std::vector<std::string> open;
   for (const CloseUp& c : state.stack)
     if (!c.closing) open.push_back(c.name);
-  for (size_t i = open.size(); i-- > 0;)
-    if (CloseUp* c = find(open[i])) close(*c, i + 1 < open.size());
+  return open;
+}
+
+bool IsAnim() {
+  return std::any_of(state.stack.begin(), state.stack.end(), [](const CloseUp& c) { return !c.opened || c.closing; });
 }
 
 bool IsOpen() { return !state.stack.empty(); }

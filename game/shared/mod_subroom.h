@@ -12,6 +12,8 @@ void Define(const std::string& zz);  // an empty table of its moments: PreOpen, 
 void Open(const std::string& zz, const std::string& frame, const common::Zoom&);
 void Close();
 void CloseAll();
+std::vector<std::string> GetList();    // from the bottom, without those that close
+bool IsAnim();                         // something zooms
 bool IsOpen();                         // even while the last one closes
 bool IsOpened(const std::string& zz);  // its zoom is over
 
@@ -19,8 +21,6 @@ bool IsOpened(const std::string& zz);  // its zoom is over
 
 namespace subroom_impl {  // how it looks
 
-bool IsAnim();  // something zooms
-void SetAnim(bool);
 void Show(const std::string& zz, const common::Zoom&, const std::string& frame, std::function<void()> end);
 void Hide(const std::string& zz, const common::Zoom&, bool others_stay, std::function<void()> end);
 

@@ -69,6 +69,7 @@ void offer_way(const std::string& place) {
 }  // namespace
 
 void ButtonHint_Click(bool ready) {
+  if (room::IsSwitching()) return;  // it would speak of the screen that is left
   const std::string screen = room::GetCurrent();
   if (!IsAllowed(&CustomMode::hint)) return interface::DialogShow("hnt_hardcore");
   if (ElementRecord* game = FindRecord("win_" + common::GetObjectName(screen))) game->hint_clk = true;

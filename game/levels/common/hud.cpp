@@ -1,4 +1,6 @@
 // The view without the buttons and panels around it.
+#include "shared/interface/hud.h"
+
 #include "levels/common/dialogue.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
@@ -11,10 +13,6 @@ namespace common_impl {
 namespace {
 
 constexpr double FADE = 0.3;
-constexpr const char* HUD[] = {"int_inventory",           "int_button_hint",          "int_button_map",
-                               "int_button_menu",         "int_button_guide",         "int_achievements",
-                               "int_button_collectibles", "int_button_collectibles2", "int_button_all_collectibles",
-                               "int_button_portrait"};
 
 // A close-up goes and comes with its frame. `end` follows.
 void show_view(bool on, scene::Handler end) {
@@ -32,13 +30,7 @@ void show_view(bool on, scene::Handler end) {
 
 }  // namespace
 
-void InterfaceSetVisible(bool on) {
-  for (const char* widget : HUD) {
-    if (!interface::Has(widget)) continue;
-    scene::set(widget, {.visible = true, .input = on});
-    motion::Fade(widget, on, on ? 0 : FADE);
-  }
-}
+void InterfaceSetVisible(bool on) { hud::StepBack(hud::SCENE, !on); }
 
 void HideCurrentInterface() {
   show_view(false, [] { scene::set(common::GetCurrentSubRoom(), {.active = false}); });

@@ -9,10 +9,12 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/chapter.h"
+#include "shared/interface/hud.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
 #include "shared/motion.h"
+#include "shared/overlay.h"
 #include "shared/per_level.h"
 
 namespace common_impl {
@@ -42,29 +44,6 @@ constexpr std::pair<const char*, int> CURSORS[] = {
     {"cursor_dialog", 5},
     {"cursor_lock", 2},
 };
-
-// Hidden while a screen has the view to itself.
-constexpr const char* HUD[] = {"int_button_menu",
-                               "int_button_hint",
-                               "int_button_skip",
-                               "int_button_info",
-                               "int_button_reset",
-                               "int_inventory",
-                               "int_taskpanel",
-                               "int_button_map",
-                               "int_dialog_ho",
-                               "int_itempanel",
-                               "int_popup",
-                               "int_window",
-                               "int_map",
-                               "int_deploy_inv",
-                               "int_dialog_hint",
-                               "int_dialog_task",
-                               "int_button_guide",
-                               "int_button_all_collectibles",
-                               "int_button_collectibles2",
-                               "int_button_collectibles",
-                               "int_achievements"};
 
 void collect_sparkles(const std::string& parent, std::vector<std::string>& found) {
   for (const auto& child : scene::children(parent)) {
@@ -108,7 +87,10 @@ void Init() {
     common::SetCheaterKeyF(12, {level, device::setting("jump_element"), device::setting("jump_room")});
 }
 
-void GotoRoom() { DeleteHintFx(); }
+void GotoRoom() {
+  interface::DialogHintHide();
+  DeleteHintFx();
+}
 
 void GotoSubRoom(const std::string&) {
   HideDeployInv();
@@ -177,7 +159,7 @@ void Lock(bool on, const std::string& name) { (on ? interface::LockShow : interf
 void GetItem() { PlayAudio("sfx", "aud_get_inv_sfx"); }
 
 bool ApplyObj(const std::string& dragged, const std::string& target) {
-  if (subroom_impl::IsAnim() || !interface::GetCurrentInv().empty() || IsNoteOpen()) return false;
+  if (!overlay::IsClear() || IsNoteOpen()) return false;
   // A large picture may lie beside its target although the pointer is on it: its middle counts, too.
   const std::string probe = dragged + "_focus";
   scene::create(scene::Kind::NODE, probe, {.hit_rect = scene::Rect{-1, -1, 2, 2}}, dragged);
@@ -223,16 +205,10 @@ void TurnChildGfx(const std::vector<std::string>& parents, const std::string& ke
   for (const auto& sparkle : state->sparkles[key]) scene::set(sparkle, {.picture = picture});
 }
 
-void ShowHud(bool on) {
-  for (const char* widget : HUD) {
-    interface::WidgetSetVisible(widget, on, true);
-    interface::WidgetSetInput(widget, on);
-  }
-  if (common::GetObjectPrefix(common::GetCurrentRoom()) == "ho")
-    scene::set("obj_int_inventory_impl_root", {.visible = on, .input = on});
-}
+void ShowHud(bool on) { hud::StepBack(hud::OWN_SCREEN, !on); }
 
 void EnterRmWithoutInterface(const std::string& screen) {
+  if (room::IsSwitching()) return room::AfterSwitch([=] { EnterRmWithoutInterface(screen); });
   ShowHud(false);
   common::GotoRoom(screen, false);
 }

@@ -6,8 +6,10 @@
 #include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/interface/hud.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/mod_common.h"
+#include "shared/overlay.h"
 #include "shared/this_game.h"
 
 namespace dialog {
@@ -15,9 +17,6 @@ namespace dialog {
 namespace {
 
 constexpr char WINDOW_NAME[] = "options";
-
-// Of the chapter that runs below; they would go on counting.
-constexpr const char* HUD[] = {"int_button_hint", "int_button_skip", "int_achievements", "tmr_int_timer_secret"};
 
 struct Check {
   const char* name;
@@ -68,8 +67,8 @@ void hold_story(bool on) {
 }
 
 void hold_level(bool on) {
-  for (const char* widget : HUD) scene::set(widget, {.active = !on});
-  scene::freeze_level(on);
+  hud::StepBack(hud::OPTIONS, on);
+  hud::HoldLevel(hud::OPTIONS_WINDOW, on);
 }
 
 void show_check(const Check& check) { CheckLight("options_" + std::string(check.name), check.get()); }
@@ -83,7 +82,7 @@ void open(const std::string& opening) {
   for (const Check& check : CHECKS) show_check(check);
   if (in_game) hold_level(true);
   port::Scale(false);
-  const bool credits = common::IsScreen("rm_credits") && int_dialog_video::GetDialogVideoActive().empty();
+  const bool credits = common::IsScreen("rm_credits") && !overlay::IsTelling();
   scene::set("dialog_options_button_credits", {.visible = credits, .input = credits});
 }
 

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "platform/input.h"
+#include "shared/interface/hud.h"
 #include "shared/interface/int_dialog_ho.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_itempanel.h"
@@ -21,8 +22,7 @@ std::string scene_name(const std::string& screen = "") {
 }
 
 void make_room(bool on) {
-  WidgetSetInput("int_inventory", !on);
-  if (!Has("int_taskheader")) WidgetSetVisible("int_inventory", !on, true);
+  hud::StepBack(Has("int_taskheader") ? hud::PANEL_IN_FRONT : hud::SEARCH, on);
   input::set_pinch_zoom(on);
 }
 

@@ -1,6 +1,7 @@
 #include "shared/interface/int_dialog_character.h"
 
 #include "shared/interface/telling.h"
+#include "shared/overlay.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -40,12 +41,13 @@ void Show(const std::string& dialogue, const interface::CharacterLine& line, boo
   if (state.dialogue == dialogue) return int_dialog_character_impl::ChangeAnim(line, ready);
   state.dialogue = dialogue;
   int_dialog_character_impl::SetLine(line);
+  overlay::Come(overlay::DIALOGUE);
   telling::Open(WIDGET, dialogue, can_skip ? 0 : telling::NO_SKIP, ready);
 }
 
 void Hide() {
   const std::string dialogue = std::exchange(state, {}).dialogue;
-  if (!dialogue.empty()) telling::Close(WIDGET, dialogue);
+  if (!dialogue.empty()) telling::Close(WIDGET, overlay::DIALOGUE, dialogue);
 }
 
 bool IsReady() { return state.ready; }

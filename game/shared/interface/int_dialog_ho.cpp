@@ -1,6 +1,7 @@
 #include "shared/interface/int_dialog_ho.h"
 
 #include "platform/scene.h"
+#include "shared/overlay.h"
 #include "shared/this_game.h"
 
 namespace int_dialog_ho {
@@ -14,7 +15,7 @@ State state;
 
 void press() {
   common_impl::PlayAudio("sfx", "aud_get_inv_sfx");
-  int_dialog_ho_impl::HideAnim();
+  int_dialog_ho_impl::HideAnim(overlay::Leave(overlay::PRIZE));
   if (const auto taken = std::exchange(state.taken, {})) taken();
 }
 
@@ -27,6 +28,7 @@ void Init() {
 
 void Show(const std::string& picture, std::function<void()> taken) {
   state.taken = std::move(taken);
+  overlay::Come(overlay::PRIZE);
   scene::attach(picture, "obj_int_dialog_ho");
   scene::set(picture, {.x = 0, .y = 0, .visible = true, .active = true, .input = false});
   int_dialog_ho_impl::ShowAnim([] { common_impl::Lock(false, "win_ho"); });

@@ -13,6 +13,6 @@ namespace int_dialog_ho_impl {
 
 void Init(std::function<void()> press);
 void ShowAnim(std::function<void()> end);
-void HideAnim();
+void HideAnim(std::function<void()> end);
 
 }  // namespace int_dialog_ho_impl

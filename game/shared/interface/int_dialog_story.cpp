@@ -1,6 +1,7 @@
 #include "shared/interface/int_dialog_story.h"
 
 #include "shared/interface/telling.h"
+#include "shared/overlay.h"
 
 namespace int_dialog_story {
 
@@ -32,13 +33,14 @@ void Show(const std::string& picture, const std::string& text, scene::Handler go
   if (picture == state.picture) return;
   scene::detach(state.picture);
   state = {picture, std::move(go_on), std::move(skip)};
+  overlay::Come(overlay::STORY_PICTURE);
   telling::Open(WIDGET, picture, skip_after);
   telling::BringForward(WIDGET, picture);
 }
 
 void Hide() {
   const std::string picture = std::exchange(state, {}).picture;
-  if (!picture.empty()) telling::Close(WIDGET, picture, [=] { scene::detach(picture); });
+  if (!picture.empty()) telling::Close(WIDGET, overlay::STORY_PICTURE, picture, [=] { scene::detach(picture); });
 }
 
 std::string GetPicture() { return state.picture; }

@@ -3,6 +3,7 @@
 #include "platform/device.h"
 #include "shared/interface/telling.h"
 #include "shared/interface/widget.h"
+#include "shared/overlay.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -44,6 +45,7 @@ void Init() {
 
 void Show(const std::string& video, bool block_input, std::function<void()> skip, double skip_after) {
   if (!state.video.empty()) return;
+  overlay::Come(overlay::FILM, {.shield = block_input});
   telling::Open(WIDGET, video, skip_after);
   keep_awake(true);
   state = {video, std::move(skip)};
@@ -54,7 +56,7 @@ void Show(const std::string& video, bool block_input, std::function<void()> skip
 void Hide() {
   const std::string video = std::exchange(state, {}).video;
   if (video.empty()) return;
-  telling::Close(WIDGET, video, [=] {
+  telling::Close(WIDGET, overlay::FILM, video, [=] {
     scene::detach(video);
     keep_awake(false);
   });

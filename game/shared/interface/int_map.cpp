@@ -7,6 +7,7 @@
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/overlay.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -100,6 +101,7 @@ void Init() {
 
 void Show() {
   state.open = true;
+  overlay::Come(overlay::MAP, {Close});
   state.ambience.clear();
   const Place* player = find(state.player);
   int_map_impl::ShowScreen(player ? player->screen : screen_of_chapter());
@@ -115,9 +117,9 @@ void Show() {
 void Close() {
   if (!std::exchange(state.open, false)) return;
   end_preview();
-  int_map_impl::HideAnim([] {
+  int_map_impl::HideAnim(overlay::Leave(overlay::MAP, [] {
     if (!state.ambience.empty()) common_impl::EnvPlay(state.ambience);
-  });
+  }));
 }
 
 bool IsOpen() { return state.open; }

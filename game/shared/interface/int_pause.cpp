@@ -6,6 +6,7 @@
 #include "platform/device.h"
 #include "platform/scene.h"
 #include "platform/sound.h"
+#include "shared/interface/hud.h"
 #include "shared/interface/widget.h"
 #include "shared/this_game.h"
 
@@ -48,7 +49,7 @@ void Show() {
   scene::stop(OVERLAY, scene::Channel::OPACITY);  // or the end of an earlier fade would hide it
   scene::set(OVERLAY, {.opacity = 1, .visible = true, .active = true, .input = !port::InDevices()});
   if (!port::InDevices()) return;
-  scene::freeze_level(true);
+  hud::HoldLevel(hud::PAUSE, true);
   sound::pause_all(true);
   stop_dialogs();
 }
@@ -57,7 +58,7 @@ void Hide() {
   if (device::in_editor()) return;
   interface::PartHide(OVERLAY);
   if (!port::InDevices()) return;
-  scene::freeze_level(false);
+  hud::HoldLevel(hud::PAUSE, false);
   sound::pause_all(false);
   for (const auto& dialog : std::exchange(state.stopped, {})) scene::set(dialog, {.active = true});
 }

@@ -5,6 +5,7 @@
 
 #include "platform/device.h"
 #include "shared/interface/widget.h"
+#include "shared/overlay.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -100,6 +101,7 @@ void Init() {
 
 void Show(int page) {
   state.active = true;
+  overlay::Come(overlay::GUIDE, {Hide});
   state.kind = "";
   if (!state.guide) state.guide = read_guide();
   int_strategy_guide_impl::ShowAnim();
@@ -108,7 +110,7 @@ void Show(int page) {
 
 void Hide() {
   state.active = false;
-  int_strategy_guide_impl::HideAnim();
+  int_strategy_guide_impl::HideAnim(overlay::Leave(overlay::GUIDE));
 }
 
 bool IsActive() { return state.active; }

@@ -28,7 +28,7 @@ namespace int_strategy_guide_impl {
 
 void Init(void (*turn)(int page));  // what a press on the contents does
 void ShowAnim();
-void HideAnim();
+void HideAnim(scene::Handler end);
 void SetTitle(const std::string& title, const std::string& count);
 void FillContents(const std::vector<int_strategy_guide::Entry>&);
 void FillPage(const int_strategy_guide::Page&);

@@ -1,5 +1,6 @@
 #include "shared/interface/int_taskheader.h"
 
+#include "shared/interface/hud.h"
 #include "shared/motion.h"
 
 namespace int_taskheader {
@@ -51,7 +52,7 @@ void Init() {
 
 void Show() {
   if (std::exchange(state.shown, true)) return;
-  interface::WidgetSetInput("int_inventory", false);
+  hud::StepBack(hud::PANEL_IN_FRONT, true);
   bring_to_front(TASKS);
   light(TASKS);
   interface::PartShow(HEADER, int_taskheader_impl::RISE);
@@ -59,14 +60,14 @@ void Show() {
 
 void Hide() {
   if (!std::exchange(state.shown, false)) return;
-  interface::WidgetSetInput("int_inventory", false);
+  hud::StepBack(hud::PANEL_IN_FRONT, true);
   bring_to_front(TASKS);
-  interface::PartHide(HEADER, int_taskheader_impl::RISE, [] { interface::WidgetSetInput("int_inventory", true); });
+  interface::PartHide(HEADER, int_taskheader_impl::RISE, [] { hud::StepBack(hud::PANEL_IN_FRONT, false); });
 }
 
 void Choose(const std::string& panel) {
   if (!state.shown) return;
-  interface::WidgetSetInput("int_inventory", panel == INVENTORY);
+  hud::StepBack(hud::PANEL_IN_FRONT, panel != INVENTORY);
   bring_to_front(panel);
   light(panel);
 }

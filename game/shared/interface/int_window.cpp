@@ -6,11 +6,10 @@
 
 #include "platform/device.h"
 #include "platform/scene.h"
-#include "shared/interface/int_map.h"
-#include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/overlay.h"
 #include "shared/this_game.h"
 
 namespace int_window {
@@ -19,7 +18,7 @@ using scene::Channel;
 
 namespace {
 
-constexpr char HUB[] = "int_window_hub", BACK[] = "spr_int_window_blackback";
+constexpr char WIDGET[] = "int_window", HUB[] = "int_window_hub", BACK[] = "spr_int_window_blackback";
 constexpr double SHOW_ANIM_TIME = 0.3, BLACKBACK_ALPHA = 0.6, SHADE_RGB = 0.5;
 
 struct State {
@@ -51,29 +50,13 @@ void close_top() {
     close();
   else
     Hide(window);
-  if (state.windows.empty()) scene::freeze_level(false);  // the options window stops it
 }
-
-// What the back key closes, the uppermost first.
-struct Overlay {
-  const char* widget;
-  bool (*open)();
-  void (*close)();
-};
-constexpr Overlay OVERLAYS[] = {
-    {"int_window", [] { return !state.windows.empty(); }, close_top},
-    {"int_deploy_inv", [] { return !int_deploy_inv::GetCurrentName().empty(); }, int_deploy_inv::Hide},
-    {"int_strategy_guide", int_strategy_guide::IsActive, int_strategy_guide::Hide},
-    {"int_map", int_map::IsOpen, int_map::Close},
-    {"int_dialog_hint", int_dialog_hint::IsShown, int_dialog_hint::Hide},
-    {"int_tutorial", int_tutorial::GetTutorialActive, [] { int_tutorial::MouseDown("yes"); }},
-};
 
 }  // namespace
 
 void Init() {
   state = {};
-  scene::create(scene::Kind::NODE, HUB, {}, "int_window");
+  scene::create(scene::Kind::NODE, HUB, {.depth = motion::Now(WIDGET, Channel::DEPTH)}, scene::parent(WIDGET));
 }
 
 void Show(const std::string& window, const interface::WindowOptions& options) {
@@ -81,6 +64,7 @@ void Show(const std::string& window, const interface::WindowOptions& options) {
   if (!IsShown(window)) {
     scene::set(window, {.visible = true, .active = true, .input = false, .tint = scene::Colour{}});
     if (state.windows.empty()) {
+      overlay::Come(overlay::WINDOW, {close_top});
       scene::set(BACK, {.visible = true, .active = true, .input = true});
       scene::attach(BACK, HUB);
       scene::animate(BACK, Channel::OPACITY, {{0, 0, 0}, {SHOW_ANIM_TIME, 0, BLACKBACK_ALPHA}});
@@ -103,10 +87,11 @@ void Hide(const std::string& window) {
   state.windows.erase(found);
   scene::set(window, {.input = false});
   if (state.windows.empty()) {
-    scene::animate(BACK, Channel::OPACITY, {{0, 0, BLACKBACK_ALPHA}, {SHOW_ANIM_TIME, 0, 0}}, {.end = [] {
-                     scene::set(BACK, {.visible = false, .active = false, .input = false});
-                     scene::detach(BACK);
-                   }});
+    scene::animate(BACK, Channel::OPACITY, {{0, 0, BLACKBACK_ALPHA}, {SHOW_ANIM_TIME, 0, 0}},
+                   {.end = overlay::Leave(overlay::WINDOW, [] {
+                      scene::set(BACK, {.visible = false, .active = false, .input = false});
+                      scene::detach(BACK);
+                    })});
   } else if (top) {
     const std::string below = state.windows.back();
     tint(below, SHADE_RGB, 1, [below] { scene::set(below, {.input = true}); });
@@ -117,10 +102,9 @@ void Hide(const std::string& window) {
 }
 
 bool GetIntShown() {
-  const auto top = std::find_if(std::begin(OVERLAYS), std::end(OVERLAYS),
-                                [](const Overlay& o) { return interface::Has(o.widget) && o.open(); });
-  if (top == std::end(OVERLAYS)) return false;
-  top->close();
+  if (overlay::CloseTop()) return true;
+  if (!interface::Has("int_tutorial") || !int_tutorial::GetTutorialActive()) return false;
+  int_tutorial::MouseDown("yes");
   return true;
 }
 

@@ -1,5 +1,6 @@
 #include "shared/interface/mod_interface.h"
 
+#include "shared/interface/hud.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog.h"
 #include "shared/interface/int_dialog_character.h"
@@ -176,27 +177,27 @@ std::string DialogGetText() { return Has("int_dialog") ? int_dialog::GetText() :
 
 void DialogStoryShow(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip,
                      double skip_after) {
-  WidgetSetInput("int_inventory", false);
+  hud::StepBack(hud::TELLING, true);
   if (Has("int_dialog_story")) int_dialog_story::Show(picture, text, std::move(go_on), std::move(skip), skip_after);
 }
 void DialogStoryHide() {
-  WidgetSetInput("int_inventory", true);
+  hud::StepBack(hud::TELLING, false);
   if (Has("int_dialog_story")) int_dialog_story::Hide();
 }
 void DialogCharacterShow(const std::string& dialogue, const CharacterLine& line, bool can_skip) {
-  WidgetSetInput("int_inventory", false);
+  hud::StepBack(hud::TELLING, true);
   if (Has("int_dialog_character")) int_dialog_character::Show(dialogue, line, can_skip);
 }
 void DialogCharacterHide() {
-  WidgetSetInput("int_inventory", true);
+  hud::StepBack(hud::TELLING, false);
   if (Has("int_dialog_character")) int_dialog_character::Hide();
 }
 void DialogVideoShow(const std::string& video, bool block_input, std::function<void()> skip, double skip_after) {
-  WidgetSetInput("int_inventory", false);
+  hud::StepBack(hud::TELLING, true);
   if (Has("int_dialog_video")) int_dialog_video::Show(video, block_input, std::move(skip), skip_after);
 }
 void DialogVideoHide() {
-  WidgetSetInput("int_inventory", true);
+  hud::StepBack(hud::TELLING, false);
   if (Has("int_dialog_video")) int_dialog_video::Hide();
 }
 

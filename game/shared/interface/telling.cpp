@@ -61,14 +61,14 @@ void Open(const std::string& dialog, const std::string& what, double skip_after,
   });
 }
 
-void Close(const std::string& dialog, const std::string& what, scene::Handler end) {
+void Close(const std::string& dialog, overlay::Kind kind, const std::string& what, scene::Handler end) {
   scene::set(skip_button(dialog), {.input = false});
   scene::set(skip_timer(dialog), {.playing = false});
   state.closing[dialog] = [=] {
     report_end(what);
     if (end) end();
   };
-  interface::PartHide(dialog, FADE, [=] { closed(dialog); });
+  interface::PartHide(dialog, FADE, overlay::Leave(kind, [=] { closed(dialog); }));
 }
 
 void BringForward(const std::string& dialog, const std::string& picture) {

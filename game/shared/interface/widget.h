@@ -18,6 +18,7 @@ struct Widget {
   double DIRECTION = 0, POSITION = 0;    // 1: keeps to the right edge, -1: to the left, from x on
   void (*WideScreenUpdate)() = nullptr;  // what else moves when the view widens
   double x = 0, x_wide = 0;              // in place of both: in the usual and in the wide view
+  unsigned hud = 0;                      // the hud::Part flags of all that it belongs to
 };
 const std::vector<Widget>& Widgets();  // all that this game has
 

@@ -10,7 +10,7 @@
 #include "shared/interface/int_window.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
-#include "shared/mod_subroom.h"
+#include "shared/overlay.h"
 #include "shared/per_level.h"
 
 namespace common_impl {
@@ -23,7 +23,7 @@ struct State {
 PerLevel<State> state;
 
 // What must come to its end first. The unnamed lock doesn't count: an action that hangs must not lock the player in.
-bool is_busy() { return room::IsSwitching() || subroom_impl::IsAnim() || int_lock::IsLockedByName(); }
+bool is_busy() { return overlay::IsChanging() || int_lock::IsLockedByName(); }
 
 void leave_collection() { modules::Call(room::GetCurrent(), "Hide"); }
 void leave_credits() { modules::Call("rm_credits", "Exit"); }
@@ -63,7 +63,10 @@ void AndroidBackPressed() {
   const store::Status players = store::status();
   if (players == store::Status::NO_PROFILES) return;
   if (players == store::Status::DAMAGED_LIST && screen == "rm_menu") return;
-  if (!state->enabled || is_busy()) return;
+  if (!state->enabled) return;
+  // A window may have stopped what is under way: that goes on afterwards, with its lock.
+  if (!int_window::GetTop().empty()) return void(int_window::GetIntShown());
+  if (is_busy()) return;
   Lock(false);
   if (int_window::GetIntShown()) return;
   if (common::IsInSubRoom()) return common::CloseSubRoom();

@@ -1,6 +1,7 @@
 // The receptionist has four questions before he parts with a key.
 #include "content/puzzle.h"
 #include "levels/level1/mg_conversation/conversation.h"
+#include "shared/overlay.h"
 using namespace content;
 
 extern const Puzzle CONVERSATION;
@@ -109,6 +110,7 @@ constexpr MiniGame RECEPTION = {
 
 // Whoever closed the game while he was speaking hears him again.
 void hand_over() {
+  if (!overlay::MayStart("mg_conversation")) return;
   if (cmn::IsEventDone("win_conversation") && !cmn::IsEventDone("dlg_conversation_receptionist"))
     modules::Call("mg_conversation", "dlg_conversation_receptionist");
 }
@@ -120,6 +122,6 @@ constexpr Puzzle CONVERSATION = {"conversation", rules<state>, draw, bind};
 Module mg_conversation() {
   Module m = module_of(RECEPTION);
   m["win_conversation_earn"] = {};  // once he has spoken, or nobody would see what has been earned
-  m["Open"].then(hand_over);
+  m["Init"].then([] { overlay::OnView(hand_over); });
   return m;
 }

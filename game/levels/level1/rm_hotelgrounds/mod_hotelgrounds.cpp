@@ -1,5 +1,6 @@
 #include "content/location.h"
 #include "levels/common/tutorial.h"
+#include "shared/interface/hud.h"
 using namespace content;
 
 extern const Puzzle FIGURES;
@@ -8,25 +9,16 @@ namespace {
 
 // ---- The beginning: nothing but the film, in the dark
 
-constexpr const char* HUD[] = {"int_inventory",    "int_button_hint", "int_button_map",
-                               "int_button_guide", "int_button_menu", "int_button_all_collectibles"};
-void show_hud(bool on) {
-  for (const char* widget : HUD) {
-    interface::WidgetSetVisible(widget, on, on);
-    interface::WidgetSetInput(widget, on);
-  }
-}
-
 void begin_story() {
   if (cmn::IsEventDone("see_intro_1")) return;
-  show_hud(false);
+  hud::StepBack(hud::OPENING, true);
   scene::set("rm_hotelgrounds", {.tint = scene::Colour{0, 0, 0}});
   motion::After("tmr_hotelgrounds_intro", .001, [] { modules::Call("rm_hotelgrounds", "see_intro_1"); });
 }
 
 void raise_curtain() {
   scene::set("rm_hotelgrounds", {.tint = scene::Colour{}});
-  show_hud(true);
+  hud::StepBack(hud::OPENING, false);
 }
 
 // ---- The room is its own camera
