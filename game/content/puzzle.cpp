@@ -5,6 +5,7 @@
 
 #include "content/search.h"
 #include "content/site.h"
+#include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
 
 namespace content {
@@ -106,16 +107,19 @@ void add_game(Module& m, const At& at, const Place& place, const string& prefix)
     moved(p);
   };
 
+  const auto on_view = [at, close_up = !prefix.empty()] {
+    return close_up ? subroom::IsOpened(at->way.zz) : room::GetCurrent() == at->screen && !room::IsSwitching();
+  };
   // The use that the puzzle was waiting for brings it in.
   for (const auto& first : words(find(e->steps, needs)))
-    m[first + "_then"].then([&p, due, prepare, enter, at, screen] {
+    m[first + "_then"].then([&p, due, prepare, enter, on_view] {
       if (!due()) return;
       prepare();
       scene::set(p.group, {.opacity = 0});
       cmn::Lock(true);
-      motion::Fade(p.group, 1, .3, [enter, at, screen] {
+      motion::Fade(p.group, 1, .3, [enter, on_view] {
         cmn::Lock(false);
-        if (screen || subroom::IsOpened(at->way.zz)) enter();  // else at its next opening
+        if (on_view()) enter();  // else at its next opening
       });
     });
 

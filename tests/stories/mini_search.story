@@ -34,6 +34,7 @@ until can press obj_int_dialog_ho_button
 expect done win_house
 press obj_int_dialog_ho_button
 until has inv_cheese
+until free
 press obj_int_frame_subroom_button_zz_house
 until can press inv_cheese
 expect not gzz_gallery_house.exists
