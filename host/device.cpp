@@ -26,6 +26,7 @@ host::Listener listener;
 std::uint64_t chance;
 
 std::string setting_or(const std::string& key, const std::string& otherwise) {
+  seen.settings.insert(key);
   const auto entry = settings.find(key);
   return entry == settings.end() ? otherwise : entry->second;
 }
@@ -66,6 +67,34 @@ bool is_page(const std::string& address) {
 }  // namespace
 
 const host::Record& host::record() { return seen; }
+
+bool host::is_platform_setting(const std::string& key) {
+  static const std::set<std::string> KEYS = {"assets",
+                                             "audio",
+                                             "consent",
+                                             "developer",
+                                             "documents",
+                                             "editor",
+                                             "expansion",
+                                             "full_screen_forced",
+                                             "language",
+                                             "level",
+                                             "model",
+                                             "parameter",
+                                             "personal_data",
+                                             "platform",
+                                             "platform_version",
+                                             "privacy_page",
+                                             "profiles",
+                                             "project_version",
+                                             "seed",
+                                             "start_allowed",
+                                             "support_page",
+                                             "tablet",
+                                             "terms_page",
+                                             "wide"};
+  return KEYS.contains(key);
+}
 
 void host::listen(Listener l) { listener = std::move(l); }
 

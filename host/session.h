@@ -10,6 +10,7 @@ namespace host {
 // say), level= and parameter= (where the game starts, in place of the menu), and any value that the game asks for
 // through device::setting.
 using Settings = std::map<std::string, std::string>;
+bool is_platform_setting(const std::string& key);
 
 void open(const Settings&);  // a new program: empty scene, clock at 0, first start of the game
 void close();                // as if the player closed the window

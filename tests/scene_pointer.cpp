@@ -54,6 +54,16 @@ TEST_F(Scene, TheTopmostTakesThePressAlone) {
   EXPECT_EQ(top({0, 0}), "");
 }
 
+TEST_F(Scene, ARoundHitAreaLeavesItsCornersToWhatLiesBelow) {
+  read(
+      "<obj_outer parent='level' at='300 300' size='200 200' hit='round'/>"
+      "<obj_inner parent='level' at='300 300' hit='round -50 -25 100 50' angle='90'/>");
+  const std::pair<Point, const char*> cases[] = {{{300, 300}, "obj_inner"}, {{300, 348}, "obj_inner"},
+                                                 {{322, 345}, "obj_outer"}, {{330, 300}, "obj_outer"},
+                                                 {{398, 300}, "obj_outer"}, {{380, 380}, ""}};
+  for (const auto& [p, name] : cases) EXPECT_EQ(top(p), name) << p.x << " " << p.y;
+}
+
 TEST_F(Scene, LeaveComesBeforeEnterAndReleaseToThePressed) {
   read("<spr_a parent='level' at='50 50' size='100 100'/><spr_b parent='level' at='150 50' size='100 100'/>");
   for (const std::string name : {"spr_a", "spr_b"})

@@ -64,6 +64,13 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
       {"start level=test\nuntil screen rm_cellar", ":2: until", "it doesn't come to that: it is rm_hall"},
       {"start level=test\nexpect sunshine", ":2: expect", "no condition sunshine"},
       {"start level=test\nuntil free\nstart developer=maybe\nuntil free\nstart seed", ":5: start seed", "KEY=VALUE"},
+      {"start levle=test\nwait 1", ":1: start", "a setting levle"},
+      {"start level=test\nwait soon", ":2: wait", "soon is no number"},
+      {"start level=test\nwithin 500 screen rm_cellar", ":2: within", "after 500"},
+      {"start level=test\nuntil free\nrelease", ":3: release", "isn't down"},
+      {"start level=test\nuntil free\nhold 5 5\npress 5 5", ":4: press", "down already"},
+      {"start level=test\nuntil free\ndrop gzz_hall_cupboard", ":3: drop", "holds nothing"},
+      {"start level=test\nuntil free\nmove gzz_hall_cupboard 0 500", ":3: move", "out of view"},
       {"start level=nowhere", "warning", "no chapter nowhere"},
   };
   for (const auto& c : cases) {

@@ -95,6 +95,15 @@ Rect bounds(const Object& o) {
 
 Rect hit_area(const Object& o) { return given(o.hit_rect) ? o.hit_rect : bounds(o); }
 
+bool contains(const Rect& r, Point p) {
+  return p.x >= r.x && p.x < r.x + r.width && p.y >= r.y && p.y < r.y + r.height;
+}
+
+bool hits(const Object& o, Point p) {
+  const Rect r = hit_area(o);
+  return contains(r, p) && (!o.round || std::hypot((p.x - r.x) / r.width - 0.5, (p.y - r.y) / r.height - 0.5) <= 0.5);
+}
+
 void resize(Object& o, scene::Size size) {
   o.size = size;
   if (o.kind != scene::Kind::GRID) return;

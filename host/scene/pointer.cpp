@@ -45,10 +45,6 @@ struct Hand {
   bool zoomable = false;
 } hand;
 
-bool contains(const scene::Rect& r, Point p) {
-  return p.x >= r.x && p.x < r.x + r.width && p.y >= r.y && p.y < r.y + r.height;
-}
-
 bool below(const Object* o, const Object& top) {
   while (o && o != &top) o = o->parent;
   return o;
@@ -65,7 +61,7 @@ Object* topmost(Object& o, Point p) {
   auto next = children.rbegin();
   for (; next != children.rend() && (*next)->depth >= 0; ++next)
     if (Object* found = topmost(**next, p)) return found;
-  if ((o.hit || given(o.hit_rect)) && contains(hit_area(o), p)) return &o;
+  if ((o.hit || given(o.hit_rect)) && hits(o, p)) return &o;
   for (; next != children.rend(); ++next)
     if (Object* found = topmost(**next, p)) return found;
   return nullptr;
@@ -99,7 +95,7 @@ void drop() {
 
 void pick_up(Object& o, bool by_game) {
   const Point place = scene_transform(o)({});
-  const bool touched = contains(hit_area(o), scene_transform(o).inverse()(hand.at));
+  const bool touched = hits(o, scene_transform(o).inverse()(hand.at));
   hand.carried = {&o,      by_game,  hand.button, false,
                   hand.at, o.parent, {o.x, o.y},  touched ? Point{place.x - hand.at.x, place.y - hand.at.y} : Point{}};
   call(o.drag_start);  // before it moves
@@ -133,6 +129,7 @@ bool takes_input(const Object& o) {
 }
 
 bool zoomable() { return hand.zoomable; }
+bool button_held() { return hand.button; }
 Object* dragged() { return hand.carried.object; }
 
 void pointer_move(Point p) {

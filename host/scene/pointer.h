@@ -14,7 +14,8 @@ void type_text(const std::string& utf8);  // into the text field on view
 Object* on_top(scene::Point);     // what a press there would reach; nullptr: nothing
 bool takes_input(const Object&);  // visible, active and with input on, all the way up
 bool zoomable();                  // two fingers may enlarge the view
-Object* dragged();                // what the pointer carries
+bool button_held();
+Object* dragged();  // what the pointer carries
 
 // What the tree tells the pointer.
 void placed(Object&);        // the game has put it somewhere: a drag won't send it home

@@ -120,8 +120,12 @@ bool read_scale(std::string_view text, Object& o) {
   return true;
 }
 
+// "bounds", "none" or a rectangle; "round" and "round X Y WIDTH HEIGHT" leave out the corners.
 bool read_hit(std::string_view text, Object& o) {
-  o.hit = text == "bounds";
+  constexpr std::string_view ROUND = "round";
+  o.round = text.starts_with(ROUND);
+  if (o.round) text.remove_prefix(ROUND.size());
+  o.hit = o.round ? text.empty() : text == "bounds";
   return o.hit || text == "none" || read(text, o.hit_rect);
 }
 

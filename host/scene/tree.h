@@ -28,6 +28,7 @@ struct Subtitle {
 struct Traits : scene::Properties {
   scene::Size size;                               // of the drawing, where no file says otherwise
   bool hit = false;                               // takes presses within its drawn bounds, even without a hit rectangle
+  bool round = false;                             // only within the ellipse that fits into that area
   std::unordered_map<std::string, double> clips;  // seconds by name; a video's is ""
   std::vector<Subtitle> subtitles;                // of a video, one after the other
   std::string icon;                               // what a window draws while there is no picture: an emoji, or a few
@@ -78,8 +79,10 @@ Transform local_transform(const Object&);
 Transform scene_transform(const Object&);  // through all its parents
 scene::Rect bounds(const Object&);         // what it draws, in its own terms
 scene::Rect hit_area(const Object&);       // where it is touched, in its own terms
-void resize(Object&, scene::Size);         // lays a grid out anew
-bool given(const scene::Rect&);            // a clip rectangle may be 0 wide and yet hide all
+bool hits(const Object&, scene::Point);    // whether a point in its own terms touches it
+bool contains(const scene::Rect&, scene::Point);
+void resize(Object&, scene::Size);  // lays a grid out anew
+bool given(const scene::Rect&);     // a clip rectangle may be 0 wide and yet hide all
 
 // The children in the order in which they are drawn: by depth, then as attached. Those with a negative depth come
 // before their parent's own picture.

@@ -3,6 +3,7 @@
 #include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
+#include "platform/input.h"
 
 namespace host {
 
@@ -10,6 +11,7 @@ namespace {
 
 constexpr double MOMENT = 0.2;  // for a movement of the hand; longer than an item's flight to the pointer
 constexpr double PAGING = 0.4;  // until the inventory stands still
+constexpr double BETWEEN_CLICKS = 0.1;
 
 bool on_view(scene::Point p) {
   const double margin = (device::app_width() - 1024) / 2;
@@ -27,8 +29,40 @@ std::string silence(const Object& object) {
   return object.hit || given(object.hit_rect) ? "" : "it takes no presses";
 }
 
+scene::Point point_of(const Place& place) {
+  if (!place.name.empty() && !find(place.name)) throw Failure("there is no " + place.name);
+  const scene::Point from = scene::scene_position(place.name);
+  const scene::Point p = {from.x + place.point->x, from.y + place.point->y};
+  if (!on_view(p)) throw Failure("it is out of view");
+  return p;
+}
+
+scene::Point on_top_at(const Place& place) {
+  if (place.point) return point_of(place);
+  const Reach reached = reach(place.name);
+  if (!reached.at) throw Failure(reached.why);
+  return *reached.at;
+}
+
+// Brings the pointer there and looks again: it may have called something up.
+scene::Point approach(const Place& place, const Run& run) {
+  hover(place, run);
+  try {
+    return on_top_at(place);
+  } catch (const Failure& f) {
+    throw Failure(std::string("once the pointer is there, ") + f.what());
+  }
+}
+
+void click(scene::Point p) {
+  pointer_down(p);
+  pointer_up(p);
+}
+
 // Where to let go over an object: it may lie under others, as a place that waits for an item often does.
-scene::Point place(const std::string& name) {
+scene::Point spot_of(const Place& place) {
+  if (place.point) return point_of(place);
+  const std::string& name = place.name;
   const Reach reached = reach(name);
   if (reached.at) return *reached.at;
   const Object* o = find(name);
@@ -76,30 +110,53 @@ Reach reach(const std::string& name) {
   return {{}, why.empty() ? "it is out of view" : why};
 }
 
-void hover(const std::string& name, const Run& run) {
-  const Reach reached = reach(name);
-  if (!reached.at) throw Failure(reached.why);
-  pointer_move(*reached.at);
+void hover(const Place& place, const Run& run) {
+  pointer_move(on_top_at(place));
   run(MOMENT);
 }
 
-void press(const std::string& name, const Run& run) {
-  hover(name, run);
-  const Reach reached = reach(name);  // the pointer may have called something up
-  if (!reached.at) throw Failure("once the pointer is there, " + reached.why);
-  pointer_move(*reached.at);
-  pointer_down(*reached.at);
-  pointer_up(*reached.at);
+void hold(const Place& place, const Run& run) {
+  if (button_held()) throw Failure("the button is down already");
+  pointer_down(approach(place, run));
 }
 
-void drag(const std::string& name, const std::string& onto, const Run& run) {
+void release() {
+  if (!button_held()) throw Failure("the button isn't down");
+  pointer_up(input::pointer());
+}
+
+void press(const Place& place, const Run& run) {
+  if (button_held()) throw Failure("the button is down already");
+  click(approach(place, run));
+}
+
+void double_click(const Place& place, const Run& run) {
+  press(place, run);
+  run(BETWEEN_CLICKS);
+  click(input::pointer());
+}
+
+void move(const Place& place, const Run& run) {
+  constexpr int STAGES = 5;
+  const scene::Point from = input::pointer(), to = spot_of(place);
+  for (int stage = STAGES - 1; stage >= 0; --stage) {
+    pointer_move({to.x + (from.x - to.x) * stage / STAGES, to.y + (from.y - to.y) * stage / STAGES});
+    run(MOMENT / STAGES);
+  }
+}
+
+void drop(const Place& onto, const Run& run) {
+  if (!dragged()) throw Failure("the hand holds nothing");
+  move(onto, run);
+  if (button_held()) return release();
+  click(input::pointer());
+}
+
+void drag(const std::string& name, const Place& onto, const Run& run) {
   if (name.starts_with("inv_")) page_into_view(name, run);
-  hover(name, run);
-  const Reach from = reach(name);
-  if (!from.at) throw Failure("once the pointer is there, " + from.why);
-  const scene::Point to = place(onto);
-  pointer_down(*from.at);
-  pointer_move({(from.at->x + to.x) / 2, (from.at->y + to.y) / 2});
+  const scene::Point from = approach(name, run), to = spot_of(onto);
+  pointer_down(from);
+  pointer_move({(from.x + to.x) / 2, (from.y + to.y) / 2});
   run(MOMENT);
   pointer_move(to);
   run(MOMENT);

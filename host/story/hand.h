@@ -3,6 +3,7 @@
 #include <optional>
 #include <stdexcept>
 #include <string>
+#include <utility>
 
 #include "platform/scene.h"
 
@@ -19,10 +20,23 @@ struct Reach {
 };
 Reach reach(const std::string& name);
 
-// A movement takes a moment; `run` lets the game go on meanwhile. All three throw a Failure.
+// Where the hand goes: a spot where an object lies on top, a point of the view, or a point so far from an object.
+struct Place {
+  Place(std::string object, std::optional<scene::Point> at = {}) : name(std::move(object)), point(at) {}
+  Place(const char* object) : name(object) {}
+  std::string name;
+  std::optional<scene::Point> point;
+};
+
+// A movement takes a moment; `run` lets the game go on meanwhile. All of them throw a Failure.
 using Run = std::function<void(double seconds)>;
-void hover(const std::string& name, const Run&);
-void press(const std::string& name, const Run&);
-void drag(const std::string& name, const std::string& onto, const Run&);  // an item is paged into view first
+void hover(const Place&, const Run&);
+void press(const Place&, const Run&);
+void double_click(const Place&, const Run&);  // the second press goes to whatever lies there by then
+void hold(const Place&, const Run&);          // the button goes down, and stays so
+void move(const Place&, const Run&);          // in a straight line; the place may lie under others
+void release();
+void drop(const Place& onto, const Run&);                           // what the hand holds
+void drag(const std::string& name, const Place& onto, const Run&);  // an item is paged into view first
 
 }  // namespace host

@@ -8,6 +8,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 #include <filesystem>
 #include <fstream>
@@ -72,6 +73,21 @@ Words words_of(const std::string& line) {
   return words;
 }
 
+Words rest(const Words& words) { return {words.begin() + 1, words.end()}; }
+
+double number(const std::string& word) {
+  char* end;
+  const double read = std::strtod(word.c_str(), &end);
+  if (word.empty() || *end || !std::isfinite(read)) throw Failure(word + " is no number");
+  return read;
+}
+
+// NAME, X Y, or NAME X Y.
+Place place_in(const Words& words) {
+  if (words.size() == 1) return {words[0]};
+  return {words.size() == 3 ? words[0] : "", scene::Point{number(words[words.size() - 2]), number(words.back())}};
+}
+
 std::string place(const Step& step) { return step.file.string() + ":" + std::to_string(step.line) + ": " + step.text; }
 
 void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
@@ -82,7 +98,7 @@ void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
   for (int number = 1; std::getline(in, line); ++number) {
     Words words = words_of(line);
     if (words.empty()) continue;
-    Step step = {file, number, line.substr(line.find_first_not_of(" \t")), words[0], {words.begin() + 1, words.end()}};
+    Step step = {file, number, line.substr(line.find_first_not_of(" \t")), words[0], rest(words)};
     const auto verb = VERBS.find(step.verb);
     if (verb == VERBS.end()) throw Failure(place(step) + "\n  there is no step " + step.verb);
     const size_t count = step.words.size();
@@ -113,7 +129,7 @@ class Program {
   void run(double seconds) {
     while (seconds > TICK / 2 && !closed()) seconds -= pass(seconds);
   }
-  void until(const Words& condition);
+  void until(const Words& condition, double patience = PATIENCE);
   void expect(const Words& condition);
   void picture(const fs::path& file);
 
@@ -143,14 +159,20 @@ class Program {
 const std::map<std::string, Verb> VERBS = {
     {"start", {0, 99, [](Program&, const Words&) {}}},   // see Program::play
     {"include", {1, 1, [](Program&, const Words&) {}}},  // see read
-    {"press", {1, 1, [](Program& p, const Words& w) { press(w[0], p.hand); }}},
-    {"drag", {2, 2, [](Program& p, const Words& w) { drag(w[0], w[1], p.hand); }}},
-    {"hover", {1, 1, [](Program& p, const Words& w) { hover(w[0], p.hand); }}},
-    {"key", {1, 1, [](Program&, const Words& w) { key_down(std::atoi(w[0].c_str())); }}},
+    {"press", {1, 3, [](Program& p, const Words& w) { press(place_in(w), p.hand); }}},
+    {"doubleclick", {1, 3, [](Program& p, const Words& w) { double_click(place_in(w), p.hand); }}},
+    {"drag", {2, 4, [](Program& p, const Words& w) { drag(w[0], place_in(rest(w)), p.hand); }}},
+    {"hover", {1, 3, [](Program& p, const Words& w) { hover(place_in(w), p.hand); }}},
+    {"hold", {1, 3, [](Program& p, const Words& w) { hold(place_in(w), p.hand); }}},
+    {"move", {1, 3, [](Program& p, const Words& w) { move(place_in(w), p.hand); }}},
+    {"release", {0, 0, [](Program&, const Words&) { release(); }}},
+    {"drop", {1, 3, [](Program& p, const Words& w) { drop(place_in(w), p.hand); }}},
+    {"key", {1, 1, [](Program&, const Words& w) { key_down(int(number(w[0]))); }}},
     {"type", {1, 1, [](Program&, const Words& w) { type_text(w[0]); }}},
-    {"wait", {1, 1, [](Program& p, const Words& w) { p.run(std::atof(w[0].c_str())); }}},
+    {"wait", {1, 1, [](Program& p, const Words& w) { p.run(number(w[0])); }}},
     {"picture", {1, 1, [](Program& p, const Words& w) { p.picture(w[0]); }}},
     {"until", {1, 99, [](Program& p, const Words& w) { p.until(w); }}},
+    {"within", {2, 99, [](Program& p, const Words& w) { p.until(rest(w), number(w[0])); }}},
     {"expect", {1, 99, [](Program& p, const Words& w) { p.expect(w); }}},
 };
 
@@ -160,8 +182,8 @@ double Program::pass(double seconds) {
   return passed;
 }
 
-void Program::until(const Words& condition) {
-  double left = PATIENCE;
+void Program::until(const Words& condition, double patience) {
+  double left = patience;
   for (Verdict verdict; !(verdict = check(condition)).holds; left -= pass(LOOK_AGAIN)) {
     if (left <= 0) throw Failure("it doesn't come to that" + (verdict.instead.empty() ? "" : ": " + verdict.instead));
     if (closed()) throw Failure("the game has ended");
@@ -246,6 +268,8 @@ int Program::end(int status) {
   handover.over = true;
   std::ofstream warnings(folder / "warnings", std::ios::app);
   for (const std::string& warning : record().warnings) warnings << warning << '\n';
+  std::ofstream asked(folder / "settings", std::ios::app);
+  for (const std::string& key : record().settings) asked << key << '\n';
   return status;
 }
 
@@ -308,6 +332,26 @@ int play_all(const Performance& performance, const std::vector<Step>& steps, con
   return status;
 }
 
+std::set<std::string> lines_of(const fs::path& file) {
+  std::ifstream in(file);
+  std::set<std::string> lines;
+  for (std::string line; std::getline(in, line);) lines.insert(line);
+  return lines;
+}
+
+// The game's own settings are known by its asking for them.
+bool settings_are_known(const std::vector<Step>& steps, const std::set<std::string>& asked) {
+  bool known = true;
+  for (const Step& step : steps)
+    for (const std::string& word : step.verb == "start" ? step.words : Words()) {
+      const std::string key = word.substr(0, word.find('='));
+      if (is_platform_setting(key) || asked.contains(key)) continue;
+      std::cerr << place(step) << "\n  nobody has asked for a setting " << key << '\n';
+      known = false;
+    }
+  return known;
+}
+
 }  // namespace
 
 int play_story(const Performance& performance) {
@@ -322,9 +366,8 @@ int play_story(const Performance& performance) {
     if (!performance.log.empty()) std::ofstream(performance.log, std::ios::trunc);
     status = play_all(performance, steps, folder);
 
-    std::ifstream in(fs::path(folder) / "warnings");
-    std::set<std::string> warnings;
-    for (std::string line; std::getline(in, line);) warnings.insert(line);
+    if (!settings_are_known(steps, lines_of(fs::path(folder) / "settings"))) status = 1;
+    const std::set<std::string> warnings = lines_of(fs::path(folder) / "warnings");
     for (const std::string& warning : warnings) std::cerr << performance.file << ": warning: " << warning << '\n';
     if (!warnings.empty()) status = 1;
   } catch (const std::exception& e) {
