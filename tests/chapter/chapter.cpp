@@ -9,6 +9,8 @@
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
 
+namespace test_house {
+
 namespace {
 
 // As if the player had just chosen it.
@@ -146,4 +148,6 @@ void finish(const std::string& element) {
   cmn::CallEventHandler(element);
 }
 
-void add_test_chapter() { common::AddChapter("test", start); }
+}  // namespace test_house
+
+void add_test_chapter() { common::AddChapter("test", test_house::start); }

@@ -3,6 +3,8 @@
 #include "tests/chapter/chapter.h"
 using namespace content;
 
+namespace test_house {
+
 // clang-format off
 constexpr HoScene ATTIC = {
   .level = "test", .location = "hall", .name = "attic",
@@ -13,3 +15,5 @@ constexpr HoScene ATTIC = {
 // clang-format on
 
 Module ho_attic() { return module_of(ATTIC); }
+
+}  // namespace test_house

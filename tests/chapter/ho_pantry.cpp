@@ -4,6 +4,8 @@
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
+namespace test_house {
+
 namespace {
 
 const std::vector<std::string> THINGS = {"cup",   "plate",  "bottle", "jar",  "cheese",
@@ -41,3 +43,5 @@ Module ho_pantry() {
   m["PreClose"] = interface::ItemPanelHide;
   return m;
 }
+
+}  // namespace test_house

@@ -4,6 +4,8 @@
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
+namespace test_house {
+
 namespace {
 
 void hide_piece(int number) {
@@ -58,3 +60,5 @@ Module rm_gallery() {
   };
   return m;
 }
+
+}  // namespace test_house

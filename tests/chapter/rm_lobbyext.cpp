@@ -7,6 +7,8 @@
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
+namespace test_house {
+
 namespace {
 
 constexpr char BUTTON[] = "spr_lobbyext_button", LOCK[] = "obj_lobbyext_use_button";
@@ -60,3 +62,5 @@ Module rm_jamesandjessicasroomext() {
   m["Open"] = [] { finish("opn_jamesandjessicasroomext"); };
   return m;
 }
+
+}  // namespace test_house

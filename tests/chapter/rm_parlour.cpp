@@ -5,6 +5,8 @@
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
+namespace test_house {
+
 using common_impl::Hint, common_impl::hint;
 
 namespace {
@@ -87,3 +89,5 @@ Module test_inv() {
   };
   return m;
 }
+
+}  // namespace test_house

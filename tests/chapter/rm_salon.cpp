@@ -5,6 +5,8 @@
 #include "shared/motion.h"
 #include "tests/chapter/chapter.h"
 
+namespace test_house {
+
 namespace {
 
 void talk() {
@@ -73,3 +75,5 @@ Module rm_salon() {
   m["PreClose"] = [] { common_impl::StopAllEnv(); };
   return m;
 }
+
+}  // namespace test_house

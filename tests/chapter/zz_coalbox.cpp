@@ -3,6 +3,8 @@
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
 
+namespace test_house {
+
 namespace {
 
 constexpr char BOX[] = "zz_coalbox";
@@ -39,3 +41,5 @@ void init_coalbox() {  // with its location
     if (cmn::IsEventDone("win_coalbox")) interface::InventoryItemAdd("inv_coal", "spr_coalbox_win");
   });
 }
+
+}  // namespace test_house

@@ -64,12 +64,22 @@ struct Passage {
   const char *screen, *to;
   bool open = false;  // from the start; the others once the story has opened them
 };
+// clang-format off
 inline constexpr Passage PASSAGES_1[] = {
-    {"ho_prediction", "hotelgrounds"},  {"ho_rachelssecret", "rachelsroom"}, {"ho_truth", "concerthall"},
-    {"mg_avoidtrap", "hotelgrounds"},   {"mg_conversation", "lobby"},        {"rm_cellar", "jamesroom", true},
-    {"rm_hotelgrounds", "lobby"},       {"rm_jamesroom", "lobby", true},     {"rm_jamesroom", "cellar"},
-    {"rm_lobby", "hotelgrounds", true}, {"rm_lobby", "jamesroom"},           {"rm_lobby", "rachelsroom"},
-    {"rm_rachelsroom", "lobby", true},  {"rm_rachelsroom", "concerthall"},
+    {"ho_prediction", "hotelgrounds"},
+    {"ho_rachelssecret", "rachelsroom"},
+    {"ho_truth", "concerthall"},
+    {"mg_avoidtrap", "hotelgrounds"},
+    {"mg_conversation", "lobby"},
+    {"rm_cellar", "jamesroom", true},
+    {"rm_hotelgrounds", "lobby"},
+    {"rm_jamesroom", "lobby", true},
+    {"rm_jamesroom", "cellar"},
+    {"rm_lobby", "hotelgrounds", true},
+    {"rm_lobby", "jamesroom"},
+    {"rm_lobby", "rachelsroom"},
+    {"rm_rachelsroom", "lobby", true},
+    {"rm_rachelsroom", "concerthall"},
 };
 inline constexpr Passage PASSAGES_2[] = {
     {"ho_beauty", "strangeroom"},
@@ -128,5 +138,6 @@ inline constexpr Passage PASSAGES_4[] = {
     {"rm_lobbyext", "jamesandjessicasroomext"},
     {"rm_lobbyext", "behindlabyrinthext"},
 };
+// clang-format on
 
 }  // namespace port

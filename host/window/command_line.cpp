@@ -1,0 +1,57 @@
+#include "host/window/command_line.h"
+
+#include <iostream>
+
+#include "host/desktop.h"
+#include "host/scene/clock.h"
+#include "host/story/story.h"
+#include "host/window/window.h"
+
+namespace {
+
+constexpr char USAGE[] =
+    "play [KEY=VALUE ...]            the game in its window\n"
+    "play level=test                 a small house to try its parts in, with players of its own\n"
+    "play --story FILE               a story, as fast as it goes\n"
+    "  --watch                       in the window, at the game's own pace\n"
+    "  --restarts                    ends the program and starts it again after every change of room\n"
+    "  --log FILE                    writes down all that happens\n"
+    "  --pictures FOLDER             keeps a picture of the window after each step\n";
+
+}
+
+int host::run(int count, char** arguments, const Settings& settings) {
+  host::Performance story = {.settings = settings, .pass = host::skip};
+  bool watched = false;
+  for (int i = 1; i < count; ++i) {
+    const std::string word = arguments[i];
+    const char* next = i + 1 < count ? arguments[i + 1] : nullptr;
+    std::string* value = word == "--story"      ? &story.file
+                         : word == "--log"      ? &story.log
+                         : word == "--pictures" ? &story.pictures
+                                                : nullptr;
+    if (value && next)
+      *value = next, ++i;
+    else if (word == "--restarts")
+      story.restarts = true;
+    else if (word == "--help")
+      return std::cout << USAGE, 0;
+    else if (word == "--watch")
+      watched = true;
+    else if (const size_t at = word.find('='); at != word.npos)
+      story.settings[word.substr(0, at)] = word.substr(at + 1);
+    else
+      return std::cerr << USAGE, 2;
+  }
+  if (!story.file.empty()) {
+    story.take_picture = host::take_picture;
+    if (watched) story.begin = host::open_window, story.pass = host::watch;
+    return host::play_story(story);
+  }
+  if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
+  story.settings.merge(host::own_machine());  // what was given goes first
+  host::open(story.settings);
+  host::play_in_window();
+  host::close();
+  return 0;
+}
