@@ -11,7 +11,7 @@ constexpr char SKIN[] = "int_blackbartext_impl", TEXT[] = "txt_int_blackbartext"
 constexpr char ICON[] = "spr_int_blackbartext_icon", AREA[] = "obj_int_blackbartext_transpanent";
 constexpr double FADE_TIME = 0.5, BAR_Y = 300, LINE_HEIGHT = 27, ICON_GAP = 40;
 constexpr size_t LINE_LENGTH = 100;
-constexpr interface::Grid GRID = {20, 20, 4, 4, {.fixed = 1400}, {.border = 28}};  // right across the widest view
+constexpr interface::Grid GRID = {20, 20, 4, 4, {.fixed = 1400}, {.border = 24}};  // right across the widest view
 
 }  // namespace
 
@@ -23,7 +23,6 @@ void SetCaption(const std::string& text, const std::string& icon) {
   scene::set(TEXT, {.text = text});
   const scene::Size words = scene::drawn_size(TEXT), bar = interface::GetParamsForGrid(GRID, words);
   interface::FrameGridSet("int_blackbartext", bar.width, bar.height, GRID);
-  scene::set(AREA, {.hit_rect = scene::Rect{-bar.width / 2, -bar.height / 2, bar.width, bar.height}});
   scene::set(ICON, {.x = -(words.width / 2 + ICON_GAP),
                     .visible = !icon.empty(),
                     .picture = "assets/levels/common/character_icon/" + icon});

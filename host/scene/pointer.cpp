@@ -51,7 +51,8 @@ bool below(const Object* o, const Object& top) {
 }
 
 // The topmost of an object and all below it that takes a press at a point, given in the terms of the object's parent.
-Object* topmost(Object& o, Point p) {
+// Those that hand the press on are noted on the way.
+Object* topmost(Object& o, Point p, std::vector<std::string>& passed) {
   if (!o.visible || !o.active || !o.input) return nullptr;
   const Transform place = local_transform(o);
   if (place.a * place.d == place.b * place.c) return nullptr;
@@ -60,10 +61,13 @@ Object* topmost(Object& o, Point p) {
   const auto children = drawing_order(o);
   auto next = children.rbegin();
   for (; next != children.rend() && (*next)->depth >= 0; ++next)
-    if (Object* found = topmost(**next, p)) return found;
-  if ((o.hit || given(o.hit_rect)) && hits(o, p)) return &o;
+    if (Object* found = topmost(**next, p, passed)) return found;
+  if ((o.hit || given(o.hit_rect)) && hits(o, p)) {
+    if (!o.hands_on) return &o;
+    passed.push_back(o.name);
+  }
   for (; next != children.rend(); ++next)
-    if (Object* found = topmost(**next, p)) return found;
+    if (Object* found = topmost(**next, p, passed)) return found;
   return nullptr;
 }
 
@@ -117,7 +121,16 @@ Object* field_on_view(Object& o) {
 
 }  // namespace
 
-Object* on_top(Point p) { return topmost(*find(ROOT), p); }
+Object* on_top(Point p) {
+  std::vector<std::string> passed;
+  return topmost(*find(ROOT), p, passed);
+}
+
+std::vector<std::string> passed_by(Point p) {
+  std::vector<std::string> passed;
+  topmost(*find(ROOT), p, passed);
+  return passed;
+}
 
 bool takes_input(const Object& o) {
   const Object* top = &o;
@@ -145,6 +158,8 @@ void pointer_move(Point p) {
 }
 
 void pointer_down(Point p) {
+  for (const std::string& name : passed_by(p))
+    if (const Object* o = find(name)) call(o->press);
   pointer_move(p);
   if (hand.carried.object) return drop();  // that was all that this press is for
   hand.button = true;

@@ -1,5 +1,6 @@
 #pragma once  // The one road from the player's hand to the objects, whether a mouse, a finger or a story moves it.
 #include <string>
+#include <vector>
 
 #include "host/scene/tree.h"
 
@@ -12,6 +13,7 @@ void key_down(int code);                  // virtual-key codes: F1 is 112, Escap
 void type_text(const std::string& utf8);  // into the text field on view
 
 Object* on_top(scene::Point);     // what a press there would reach; nullptr: nothing
+std::vector<std::string> passed_by(scene::Point);  // those above it that would hear of the press and hand it on
 bool takes_input(const Object&);  // visible, active and with input on, all the way up
 bool zoomable();                  // two fingers may enlarge the view
 bool button_held();

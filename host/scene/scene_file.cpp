@@ -212,6 +212,8 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"align", read_style<&TextStyle::align>},
     // What it answers to
     {"hit", read_hit},
+    {"hands_on", read_field<&Object::hands_on>},
+    {"reserves", read_field<&Object::reserved>},
     {"draggable", read_field<&Object::draggable>},
     {"press", read_field<&Object::press>},
     {"release", read_field<&Object::release>},

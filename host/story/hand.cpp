@@ -1,5 +1,7 @@
 #include "host/story/hand.h"
 
+#include <algorithm>
+
 #include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
@@ -104,7 +106,7 @@ Reach reach(const std::string& name) {
             to_scene({area.x + area.width * (column + 0.5) / parts, area.y + area.height * (row + 0.5) / parts});
         if (!on_view(p)) continue;
         const Object* top = on_top(p);
-        if (top == o) return {p, ""};
+        if (top == o || (o->hands_on && std::ranges::count(passed_by(p), name))) return {p, ""};
         if (why.empty()) why = top ? "it is covered by " + top->name : "it is cut off";
       }
   return {{}, why.empty() ? "it is out of view" : why};

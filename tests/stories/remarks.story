@@ -14,9 +14,11 @@ expect txt_int_blackbartext.text = bbt_lobbyext_portrait_1
 wait 0.6
 expect txt_int_blackbartext.text = bbt_lobbyext_portrait_2
 until can press obj_int_blackbartext_transpanent
-press obj_int_blackbartext_transpanent
+# The next press puts it away, and still does what it is for.
+press obj_int_button_lock
 wait 0.6
 expect int_blackbartext_impl.opacity = 0
+expect spr_int_button_lock.visible = no
 # They take turns, after a restart as well.
 start
 until screen rm_lobbyext

@@ -15,6 +15,8 @@ namespace common_impl {
 namespace {
 
 constexpr double HOVER_TIME = 0.3;
+constexpr char SIGN[] = "spr_way_back";
+constexpr scene::Point SIGN_PLACE = {512, 632};
 
 struct State {
   std::map<std::string, std::vector<std::string>> events;
@@ -34,7 +36,22 @@ Cursor direction(const std::string& gate) {
   return at.x < 200 ? CURSOR_LEFT : at.x > 824 ? CURSOR_RIGHT : CURSOR_UP;
 }
 
+// A passage that its scene file gives no place becomes the sign at the bottom of the view.
+void make_way_back(const std::string& gate) {
+  if (scene::drawn_size(gate).width > 0 || scene::get(gate)->hit_rect.width > 0) return;
+  const auto [width, height] = scene::drawn_size(SIGN);
+  scene::set(gate, {.x = SIGN_PLACE.x, .y = SIGN_PLACE.y, .hit_rect = scene::Rect{-width / 2, -height / 2, width, height}});
+  ShowWayBack(gate);
+  scene::copy_object(std::string(SIGN) + "_focus", gate + "_focus", gate);
+}
+
 }  // namespace
+
+void ShowWayBack(const std::string& gate) {
+  const scene::Point at = scene::scene_position(gate);
+  scene::copy_tree(SIGN, "_" + gate, gate);
+  scene::set(SIGN + ("_" + gate), {.x = SIGN_PLACE.x - at.x, .y = SIGN_PLACE.y - at.y});
+}
 
 void GotoRm(const std::string& location) { cmn::GotoRoom("rm_" + location); }
 void GotoHo(const std::string& scene) { cmn::GotoRoom("ho_" + scene); }
@@ -63,6 +80,7 @@ void BindGates(const std::string& screen) {
     const std::string kind = common::GetObjectPrefix(gate), start = kind + "_" + from + "_";
     if (!gate.starts_with(start) || gate.ends_with("_focus")) continue;
     const std::string to = gate.substr(start.size());
+    if (kind == "grm") make_way_back(gate);
     const Cursor cursor = kind == "grm" ? direction(gate) : kind == "gmg" ? CURSOR_HAND : CURSOR_LOUPE;
     if (!scene::handler(gate, &scene::Change::press))
       scene::set(gate, {.press = [=] {
