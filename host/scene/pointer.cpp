@@ -106,6 +106,16 @@ void pick_up(Object& o, bool by_game) {
   if (hand.carried.object) carry(*hand.carried.object);
 }
 
+void press() {
+  if (hand.carried.object) return drop();  // that was all that this press is for
+  hand.button = true;
+  hand.pressed = hand.over;
+  if (!hand.pressed) return;
+  call(hand.pressed->press);
+  Object* o = hand.pressed;  // gone if its handler has removed it
+  if (o && hand.button && !hand.carried.object && o->draggable && takes_input(*o)) pick_up(*o, false);
+}
+
 std::string& typed(Object& field) {
   if (std::exchange(field.suggested, false)) field.text.clear();
   return field.text;
@@ -158,16 +168,11 @@ void pointer_move(Point p) {
 }
 
 void pointer_down(Point p) {
-  for (const std::string& name : passed_by(p))
-    if (const Object* o = find(name)) call(o->press);
   pointer_move(p);
-  if (hand.carried.object) return drop();  // that was all that this press is for
-  hand.button = true;
-  hand.pressed = hand.over;
-  if (!hand.pressed) return;
-  call(hand.pressed->press);
-  Object* o = hand.pressed;  // gone if its handler has removed it
-  if (o && hand.button && !hand.carried.object && o->draggable && takes_input(*o)) pick_up(*o, false);
+  const auto passed = passed_by(p);
+  press();
+  for (const std::string& name : passed)  // afterwards, since the press may have given them something new to show
+    if (const Object* o = find(name); o && takes_input(*o)) call(o->press);
 }
 
 void pointer_up(Point p) {

@@ -24,6 +24,7 @@
 #include "host/record.h"
 #include "host/scene/clock.h"
 #include "host/scene/pointer.h"
+#include "host/story/areas.h"
 #include "host/story/condition.h"
 #include "host/story/hand.h"
 
@@ -159,14 +160,14 @@ class Program {
 const std::map<std::string, Verb> VERBS = {
     {"start", {0, 99, [](Program&, const Words&) {}}},   // see Program::play
     {"include", {1, 1, [](Program&, const Words&) {}}},  // see read
-    {"press", {1, 3, [](Program& p, const Words& w) { press(place_in(w), p.hand); }}},
-    {"doubleclick", {1, 3, [](Program& p, const Words& w) { double_click(place_in(w), p.hand); }}},
-    {"drag", {2, 4, [](Program& p, const Words& w) { drag(w[0], place_in(rest(w)), p.hand); }}},
+    {"press", {1, 3, [](Program& p, const Words& w) { press(clear_of_areas(place_in(w)), p.hand); }}},
+    {"doubleclick", {1, 3, [](Program& p, const Words& w) { double_click(clear_of_areas(place_in(w)), p.hand); }}},
+    {"drag", {2, 4, [](Program& p, const Words& w) { drag(clear_of_areas(w[0]).name, clear_of_areas(place_in(rest(w))), p.hand); }}},
     {"hover", {1, 3, [](Program& p, const Words& w) { hover(place_in(w), p.hand); }}},
-    {"hold", {1, 3, [](Program& p, const Words& w) { hold(place_in(w), p.hand); }}},
+    {"hold", {1, 3, [](Program& p, const Words& w) { hold(clear_of_areas(place_in(w)), p.hand); }}},
     {"move", {1, 3, [](Program& p, const Words& w) { move(place_in(w), p.hand); }}},
     {"release", {0, 0, [](Program&, const Words&) { release(); }}},
-    {"drop", {1, 3, [](Program& p, const Words& w) { drop(place_in(w), p.hand); }}},
+    {"drop", {1, 3, [](Program& p, const Words& w) { drop(clear_of_areas(place_in(w)), p.hand); }}},
     {"key", {1, 1, [](Program&, const Words& w) { key_down(int(number(w[0]))); }}},
     {"type", {1, 1, [](Program&, const Words& w) { type_text(w[0]); }}},
     {"wait", {1, 1, [](Program& p, const Words& w) { p.run(number(w[0])); }}},

@@ -38,7 +38,7 @@ Cursor direction(const std::string& gate) {
 
 // A passage that its scene file gives no place becomes the sign at the bottom of the view.
 void make_way_back(const std::string& gate) {
-  if (scene::drawn_size(gate).width > 0 || scene::get(gate)->hit_rect.width > 0) return;
+  if (const auto o = scene::get(gate); o->x != 0 || o->y != 0 || o->hit_rect.width > 0) return;
   const auto [width, height] = scene::drawn_size(SIGN);
   scene::set(gate, {.x = SIGN_PLACE.x, .y = SIGN_PLACE.y, .hit_rect = scene::Rect{-width / 2, -height / 2, width, height}});
   ShowWayBack(gate);
