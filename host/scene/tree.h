@@ -26,9 +26,9 @@ struct Subtitle {
 
 // What a copy of an object has too.
 struct Traits : scene::Properties {
-  scene::Size size;                               // of the drawing, where no file says otherwise
-  bool hit = false;                               // takes presses within its drawn bounds, even without a hit rectangle
-  bool round = false;                             // only within the ellipse that fits into that area
+  scene::Size size;       // of the drawing, where no file says otherwise
+  bool hit = false;       // takes presses within its drawn bounds, even without a hit rectangle
+  bool round = false;     // only within the ellipse that fits into that area
   bool hands_on = false;  // hears of a press, which then goes on to what lies below; the pointer is never over it
   scene::Rect reserved;   // an area of the screen that a widget keeps for itself: docs/areas.md
   std::unordered_map<std::string, double> clips;  // seconds by name; a video's is ""

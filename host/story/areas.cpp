@@ -12,12 +12,13 @@ bool lies_under_widgets(const Object* o) {
 }
 
 const Object* reserving(const Object& o, scene::Point at) {
-  if (!o.visible || o.opacity == 0) return nullptr;
+  if (!o.visible) return nullptr;
   if (given(o.reserved)) {
     const scene::Point p = scene_transform(o).inverse()(at);
     const scene::Rect& r = o.reserved;
     if (p.x > r.x && p.x < r.x + r.width && p.y > r.y && p.y < r.y + r.height) return &o;
   }
+  if (!o.input) return nullptr;  // the HUD of a screen that has none
   for (const Object* child : o.children)
     if (const Object* found = reserving(*child, at)) return found;
   return nullptr;

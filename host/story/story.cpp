@@ -162,7 +162,9 @@ const std::map<std::string, Verb> VERBS = {
     {"include", {1, 1, [](Program&, const Words&) {}}},  // see read
     {"press", {1, 3, [](Program& p, const Words& w) { press(clear_of_areas(place_in(w)), p.hand); }}},
     {"doubleclick", {1, 3, [](Program& p, const Words& w) { double_click(clear_of_areas(place_in(w)), p.hand); }}},
-    {"drag", {2, 4, [](Program& p, const Words& w) { drag(clear_of_areas(w[0]).name, clear_of_areas(place_in(rest(w))), p.hand); }}},
+    {"drag",
+     {2, 4,
+      [](Program& p, const Words& w) { drag(clear_of_areas(w[0]).name, clear_of_areas(place_in(rest(w))), p.hand); }}},
     {"hover", {1, 3, [](Program& p, const Words& w) { hover(place_in(w), p.hand); }}},
     {"hold", {1, 3, [](Program& p, const Words& w) { hold(clear_of_areas(place_in(w)), p.hand); }}},
     {"move", {1, 3, [](Program& p, const Words& w) { move(place_in(w), p.hand); }}},

@@ -40,7 +40,8 @@ Cursor direction(const std::string& gate) {
 void make_way_back(const std::string& gate) {
   if (const auto o = scene::get(gate); o->x != 0 || o->y != 0 || o->hit_rect.width > 0) return;
   const auto [width, height] = scene::drawn_size(SIGN);
-  scene::set(gate, {.x = SIGN_PLACE.x, .y = SIGN_PLACE.y, .hit_rect = scene::Rect{-width / 2, -height / 2, width, height}});
+  scene::set(gate,
+             {.x = SIGN_PLACE.x, .y = SIGN_PLACE.y, .hit_rect = scene::Rect{-width / 2, -height / 2, width, height}});
   ShowWayBack(gate);
   scene::copy_object(std::string(SIGN) + "_focus", gate + "_focus", gate);
 }
