@@ -12,14 +12,8 @@ namespace {
 constexpr char ROOT[] = "obj_int_dialog_hint_root";
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
 
-struct State {
-  bool shown = false;
-};
-State state;
-
 void travel(const std::string& place) {
   cmn::GotoRoom(place);  // which hides the offer
-  state.shown = false;
   common_impl::PlayAudio("sfx", "aud_clk_teleport");
 }
 
@@ -32,13 +26,9 @@ std::string picture_of(const std::string& place) {
 
 }  // namespace
 
-void Init() {
-  state = {};
-  interface::BindButton("obj_int_dialog_hint_teleport_close", Hide);
-}
+void Init() { interface::BindButton("obj_int_dialog_hint_teleport_close", Hide); }
 
 void Show(const std::string& place) {
-  state.shown = true;
   overlay::Come(overlay::TELEPORT, {Hide});
   scene::set("spr_int_dialog_hint", {.picture = picture_of(place)});
   scene::set("txt_int_dialog_hint_room_name", {.text = "pop_" + common::GetObjectName(place)});
@@ -48,13 +38,10 @@ void Show(const std::string& place) {
 }
 
 void Hide() {
-  if (!state.shown) return;
-  interface::PartHide(ROOT, FADE, overlay::Leave(overlay::TELEPORT, [] {
-                        state.shown = false;
-                        common_impl::DeleteHintFx();
-                      }));
+  if (overlay::IsOpen(overlay::TELEPORT))
+    interface::PartHide(ROOT, FADE, overlay::Leave(overlay::TELEPORT, common_impl::DeleteHintFx));
 }
 
-bool IsShown() { return state.shown; }
+bool IsShown() { return overlay::IsOver(overlay::TELEPORT); }
 
 }  // namespace int_dialog_hint

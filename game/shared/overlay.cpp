@@ -35,7 +35,7 @@ PerLevel<State> state;
 // Those of a room wait out of sight while the player visits a collection room or the credits.
 bool on_view(Kind kind) {
   const auto shield = scene::get(Shield(WIDGETS[kind]));
-  return state->layers.contains(kind) && shield && shield->visible;
+  return shield && shield->visible;
 }
 
 // Beside its widget and not below it, since a widget takes no input while it moves.
@@ -79,7 +79,8 @@ std::function<void()> Leave(Kind kind, std::function<void()> gone) {
 
 std::string Shield(const std::string& widget) { return widget + "_input"; }
 
-bool IsOver(Kind kind) { return on_view(kind); }
+bool IsOver(Kind kind) { return state->layers.contains(kind); }
+bool IsOpen(Kind kind) { return IsOver(kind) && !state->layers[kind].leaving; }
 bool IsTelling() { return IsOver(DIALOGUE) || IsOver(FILM) || IsOver(STORY_PICTURE); }
 bool IsChanging() { return room::IsSwitching() || subroom::IsAnim(); }
 

@@ -22,6 +22,7 @@ std::string Shield(const std::string& widget);  // a widget that is put out of s
 // ---- What others ask
 
 bool IsOver(Kind);  // coming, staying or going
+bool IsOpen(Kind);  // until it begins to go
 bool IsTelling();   // a dialogue, a film or a picture of the story
 bool IsChanging();  // the screen switches, or a close-up zooms
 bool IsSettled();   // neither, and nothing is on its way out: what the player sees is there to be used

@@ -145,7 +145,7 @@ std::string CheckPreviousLoc(const std::string& game);  // "": none
 namespace int_dialog_hint {
 void Show(const std::string& place);  // rm_...
 void Hide();
-bool IsShown();  // until it has faded out, or the player is on the way
+bool IsShown();  // until it has faded out
 }  // namespace int_dialog_hint
 
 namespace int_dialog_task {

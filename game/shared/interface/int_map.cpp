@@ -34,8 +34,7 @@ const std::vector<Screen> SCREENS = {
 
 struct State {
   std::vector<Place> places;
-  std::string player, previewed;  // places; "" when there is none
-  bool open = false;
+  std::string player, previewed;      // places; "" when there is none
   std::vector<std::string> ambience;  // which played as the map came up
 };
 State state;
@@ -100,7 +99,6 @@ void Init() {
 }
 
 void Show() {
-  state.open = true;
   overlay::Come(overlay::MAP, {Close});
   state.ambience.clear();
   const Place* player = find(state.player);
@@ -115,14 +113,14 @@ void Show() {
 }
 
 void Close() {
-  if (!std::exchange(state.open, false)) return;
+  if (!IsOpen()) return;
   end_preview();
   int_map_impl::HideAnim(overlay::Leave(overlay::MAP, [] {
     if (!state.ambience.empty()) common_impl::EnvPlay(state.ambience);
   }));
 }
 
-bool IsOpen() { return state.open; }
+bool IsOpen() { return overlay::IsOpen(overlay::MAP); }
 
 void VisitMapRoom(const std::string& name) {
   Place* place = find(name);

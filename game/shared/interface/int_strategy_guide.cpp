@@ -25,7 +25,6 @@ struct State {
   std::optional<Guide> guide;  // read when it is first opened
   int page = CONTENTS;
   std::string kind;  // of the page on view; "" when there is none yet
-  bool active = false;
 };
 State state;
 
@@ -100,7 +99,6 @@ void Init() {
 }
 
 void Show(int page) {
-  state.active = true;
   overlay::Come(overlay::GUIDE, {Hide});
   state.kind = "";
   if (!state.guide) state.guide = read_guide();
@@ -108,11 +106,6 @@ void Show(int page) {
   turn_to(std::clamp(page, CONTENTS, last_page() + 1));
 }
 
-void Hide() {
-  state.active = false;
-  int_strategy_guide_impl::HideAnim(overlay::Leave(overlay::GUIDE));
-}
-
-bool IsActive() { return state.active; }
+void Hide() { int_strategy_guide_impl::HideAnim(overlay::Leave(overlay::GUIDE)); }
 
 }  // namespace int_strategy_guide

@@ -20,7 +20,6 @@ struct Page {
 void Init();
 void Show(int page);
 void Hide();
-bool IsActive();  // until it begins to close
 
 }  // namespace int_strategy_guide
 
