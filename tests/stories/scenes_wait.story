@@ -53,3 +53,21 @@ wait 20
 expect not done see_hotelgrounds_eclipse
 press obj_credits_btn_quit
 until done see_hotelgrounds_eclipse
+
+# Or follows the medal that his first search has earned.
+start parameter=12 jump_element=opn_prediction
+until screen rm_hotelgrounds
+until free
+press gho_hotelgrounds_prediction
+until screen ho_prediction
+include parts/search_prediction.story
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until can press obj_int_achievements_button
+expect not screen rm_hotelgrounds
+press obj_int_achievements_button
+until screen rm_achievements
+wait 20
+expect not done see_hotelgrounds_eclipse
+press obj_achievements_btn_exit
+until done see_hotelgrounds_eclipse
