@@ -69,30 +69,12 @@ bool is_page(const std::string& address) {
 const host::Record& host::record() { return seen; }
 
 bool host::is_platform_setting(const std::string& key) {
-  static const std::set<std::string> KEYS = {"assets",
-                                             "audio",
-                                             "consent",
-                                             "developer",
-                                             "documents",
-                                             "editor",
-                                             "expansion",
-                                             "full_screen_forced",
-                                             "language",
-                                             "level",
-                                             "model",
-                                             "parameter",
-                                             "personal_data",
-                                             "platform",
-                                             "platform_version",
-                                             "privacy_page",
-                                             "profiles",
-                                             "project_version",
-                                             "seed",
-                                             "start_allowed",
-                                             "support_page",
-                                             "tablet",
-                                             "terms_page",
-                                             "wide"};
+  // clang-format off
+  static const std::set<std::string> KEYS = {
+      "assets", "audio", "consent", "developer", "documents", "editor", "expansion", "full_screen_forced", "language",
+      "level", "model", "parameter", "personal_data", "platform", "platform_version", "privacy_page", "profiles",
+      "project_version", "seed", "start_allowed", "support_page", "tablet", "terms_page", "wide"};
+  // clang-format on
   return KEYS.contains(key);
 }
 

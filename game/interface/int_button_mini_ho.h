@@ -1,5 +1,5 @@
-#pragma once  // A small search inside a close-up. A panel at its left edge shows what is wanted, and how many have been
-              // found.
+// A small search inside a close-up. A panel at its left edge shows what is wanted, and how many have been found.
+#pragma once
 #include "shared/interface/mod_interface.h"
 #include "shared/this_game.h"
 

@@ -1,5 +1,5 @@
-#pragma once  // The plain buttons around the view. Each reports its press; who acts on it stands in
-              // common_messages.cpp.
+// The plain buttons around the view. Each reports its press; who acts on it stands in common_messages.cpp.
+#pragma once
 
 #include "shared/this_game.h"
 

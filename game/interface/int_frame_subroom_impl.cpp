@@ -12,8 +12,8 @@ constexpr interface::Grid GRID = {68, 68, 1, 1, {.border = 80}, {.border = 70}};
 constexpr char BUTTON[] = "obj_int_frame_subroom_button", FIELD[] = "obj_subroom_exit";
 
 struct State {
-  std::string hovered;
-};  // the close-up may be closing when the pointer leaves its button
+  std::string hovered;  // the close-up may be closing when the pointer leaves its button
+};
 State state;
 
 std::string focus() { return "spr_int_frame_subroom_button_focus_" + state.hovered; }

@@ -1,5 +1,5 @@
-#pragma once  // Plates that slide in from the edge of the view with news, and leave by themselves. obj_<plate> is what
-              // moves.
+// Plates that slide in from the edge of the view with news, and leave by themselves. obj_<plate> is what moves.
+#pragma once
 #include <string>
 #include <vector>
 

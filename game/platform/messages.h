@@ -1,5 +1,5 @@
-#pragma once  // Messages between the platform, the widgets and the rules. A message has reached all before `send`
-              // returns.
+// Messages between the platform, the widgets and the rules. A message has reached all before `send` returns.
+#pragma once
 #include <functional>
 #include <string>
 

@@ -23,8 +23,8 @@ struct Size {
   double width = 0, height = 0;
 };
 struct Rect {
-  double x = 0, y = 0, width = 0, height = 0;
-};  // from its top left corner; without size: none
+  double x = 0, y = 0, width = 0, height = 0;  // from its top left corner; without size: none
+};
 struct Colour {
   double r = 1, g = 1, b = 1;
   bool operator==(const Colour&) const = default;
@@ -109,8 +109,8 @@ enum class Channel { POSITION, X, Y, SCALE, SCALE_X, ANGLE, OPACITY, TINT, OFFSE
 struct Key {
   double time = 0;
   int curve = 0;
-  double value = 0, y = 0, z = 0;
-};  // POSITION: value, y; TINT: all three
+  double value = 0, y = 0, z = 0;  // POSITION: value, y; TINT: all three
+};
 struct Motion {
   bool loop = false, relative = false;
   Handler end = {};

@@ -12,8 +12,8 @@ struct ProgressRow {  // a step of the story, in the order in which it is told
 };
 
 struct Relations {
-  std::string exitroom;
-};  // where a hidden-object scene leads back to
+  std::string exitroom;  // where a hidden-object scene leads back to
+};
 
 struct Chapter {
   std::vector<std::string> room_names = {};  // its locations, scenes and mini-games

@@ -46,7 +46,6 @@ void init() {
   prg::current = "";
   cmn::is_inmenunow = false;
   modules::Clear();
-  room::Init();
   subroom::Init();
   interface::Init();
   common_impl::Init();

@@ -5,6 +5,7 @@
 #include "shared/mod_subroom.h"
 #include "shared/modules.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 
 namespace room {
 
@@ -18,7 +19,7 @@ struct State {
   bool switching = false, autosave = false;
   std::function<void()> next;
 };
-State state;
+PerLevel<State> state;
 
 void leave(const std::string& screen) {
   if (screen.empty()) return;
@@ -28,7 +29,7 @@ void leave(const std::string& screen) {
 }
 
 void enter(const std::string& screen) {
-  state.current = screen;
+  state->current = screen;
   scene::attach(screen, "level");
   modules::Call(screen, "PreOpen");
 }
@@ -36,13 +37,13 @@ void enter(const std::string& screen) {
 void open(const std::string& screen) {
   modules::Call(screen, "Open");
   scene::set(screen, {.active = !subroom::IsOpen(), .input = !subroom::IsOpen()});
-  state.switching = false;
-  if (auto next = std::exchange(state.next, {})) next();
+  state->switching = false;
+  if (auto next = std::exchange(state->next, {})) next();
   overlay::ViewChanged();
 }
 
 void save() {
-  if (state.autosave) common::SaveProfiles();
+  if (state->autosave) common::SaveProfiles();
 }
 
 void switch_through_black(const std::string& from, const std::string& to) {
@@ -86,18 +87,16 @@ void switch_by_fading(const std::string& from, const std::string& to) {
 
 }  // namespace
 
-void Init() { state = {}; }
-
 void Switch(const std::string& screen) {
-  state.switching = true;
-  (room_impl::VIA_BLACK_SCREEN ? switch_through_black : switch_by_fading)(state.current, screen);
+  state->switching = true;
+  (room_impl::VIA_BLACK_SCREEN ? switch_through_black : switch_by_fading)(state->current, screen);
 }
 
-std::string GetCurrent() { return state.current; }
-bool IsSwitching() { return state.switching; }
-void AfterSwitch(std::function<void()> next) { state.next = std::move(next); }
-void SetAutosave(bool on) { state.autosave = on; }
-void SetCurrentRoomActive(bool on) { scene::set(state.current, {.active = on}); }
-void SetCurrentRoomInput(bool on) { scene::set(state.current, {.input = on}); }
+std::string GetCurrent() { return state->current; }
+bool IsSwitching() { return state->switching; }
+void AfterSwitch(std::function<void()> next) { state->next = std::move(next); }
+void SetAutosave(bool on) { state->autosave = on; }
+void SetCurrentRoomActive(bool on) { scene::set(state->current, {.active = on}); }
+void SetCurrentRoomInput(bool on) { scene::set(state->current, {.input = on}); }
 
 }  // namespace room

@@ -4,7 +4,6 @@
 
 namespace room {
 
-void Init();
 void Switch(const std::string& screen);
 std::string GetCurrent();  // on view; changes while all is black
 bool IsSwitching();

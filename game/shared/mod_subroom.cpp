@@ -6,6 +6,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace subroom {
@@ -20,16 +21,16 @@ struct CloseUp {
   bool opened = false, closing = false;
 };
 struct State {
-  std::vector<CloseUp> stack;
-};  // from the bottom
-State state;
+  std::vector<CloseUp> stack;  // from the bottom
+};
+PerLevel<State> state;
 
 void set_depth(size_t depth) { scene::set(DEPTH, {.depth = double(depth)}); }
 
 CloseUp* find(const std::string& zz) {
   const auto found =
-      std::find_if(state.stack.begin(), state.stack.end(), [&](const CloseUp& c) { return c.name == zz; });
-  return found == state.stack.end() ? nullptr : &*found;
+      std::find_if(state->stack.begin(), state->stack.end(), [&](const CloseUp& c) { return c.name == zz; });
+  return found == state->stack.end() ? nullptr : &*found;
 }
 
 void opened(const std::string& zz) {
@@ -43,8 +44,8 @@ void closed(const std::string& zz) {
   modules::Call(zz, "Close");
   scene::detach(zz);
   port::Unload(zz);
-  std::erase_if(state.stack, [&](const CloseUp& c) { return c.name == zz; });
-  if (!state.stack.empty()) return set_depth(state.stack.size() - 1);
+  std::erase_if(state->stack, [&](const CloseUp& c) { return c.name == zz; });
+  if (!state->stack.empty()) return set_depth(state->stack.size() - 1);
   set_depth(0);
   scene::set(CONTAINER, {.visible = false, .active = false, .input = false});
   scene::detach(BACKDROP);
@@ -67,10 +68,7 @@ void close(CloseUp& c, bool others_stay) {
 
 }  // namespace
 
-void Init() {
-  state = {};
-  scene::attach(CONTAINER, "level");
-}
+void Init() { scene::attach(CONTAINER, "level"); }
 
 void Define(const std::string& zz) { modules::Load({zz}); }
 
@@ -79,8 +77,8 @@ void Open(const std::string& zz, const std::string& frame, const common::Zoom& z
     if (!c->closing) return;
     closed(zz);  // its new zoom takes the place of the old one
   }
-  state.stack.push_back({zz, zoom});
-  const size_t depth = state.stack.size();
+  state->stack.push_back({zz, zoom});
+  const size_t depth = state->stack.size();
   room::SetCurrentRoomActive(false);
   room::SetCurrentRoomInput(false);
   scene::set(CONTAINER, {.visible = true, .active = true, .input = true});
@@ -95,8 +93,8 @@ void Open(const std::string& zz, const std::string& frame, const common::Zoom& z
 }
 
 void Close() {
-  for (size_t i = state.stack.size(); i-- > 0;)
-    if (!state.stack[i].closing) return close(state.stack[i], i > 0);
+  for (size_t i = state->stack.size(); i-- > 0;)
+    if (!state->stack[i].closing) return close(state->stack[i], i > 0);
 }
 
 void CloseAll() {
@@ -107,16 +105,16 @@ void CloseAll() {
 
 std::vector<std::string> GetList() {
   std::vector<std::string> open;
-  for (const CloseUp& c : state.stack)
+  for (const CloseUp& c : state->stack)
     if (!c.closing) open.push_back(c.name);
   return open;
 }
 
 bool IsAnim() {
-  return std::any_of(state.stack.begin(), state.stack.end(), [](const CloseUp& c) { return !c.opened || c.closing; });
+  return std::any_of(state->stack.begin(), state->stack.end(), [](const CloseUp& c) { return !c.opened || c.closing; });
 }
 
-bool IsOpen() { return !state.stack.empty(); }
+bool IsOpen() { return !state->stack.empty(); }
 
 bool IsOpened(const std::string& zz) {
   const CloseUp* c = find(zz);

@@ -9,11 +9,11 @@
 
 namespace host {
 
-struct Words {
+struct Words {  // x from the line's beginning
   std::string text;
   double x = 0, width = 0;
   scene::Colour colour;
-};  // x from the line's beginning
+};
 struct Line {
   std::vector<Words> words;
   double width = 0;
@@ -21,8 +21,8 @@ struct Line {
 struct Paragraph {
   std::vector<Line> lines;
   double line_height = 0;
-  scene::Rect bounds;
-};  // lines lie in them as aligned
+  scene::Rect bounds;  // lines lie in them as aligned
+};
 
 std::string shown_text(const Object&);                     // looked up, its placeholders filled in
 Paragraph set_text(const std::string&, const TextStyle&);  // a text stands around its object's position

@@ -19,10 +19,10 @@ struct TextStyle {
   std::string align = "center";  // left, center, right
 };
 
-struct Subtitle {
+struct Subtitle {  // seconds into a video, and a text's identifier
   double from = 0, to = 0;
   std::string text;
-};  // seconds into a video, and a text's identifier
+};
 
 // What a copy of an object has too.
 struct Traits : scene::Properties {

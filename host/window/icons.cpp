@@ -143,13 +143,13 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink lette
 }
 
 void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed) {
+  // clang-format off
   static constexpr char COMMON[] =
-      "🧸🎩🕰️🎺🎻🪕🥁🪗🎷🔔🛎️🧲🧭⚓🗝️🔑💍💎👑🏆🎭🃏🎲♟️🧩🪆🪀🪁🎈🎎🏺⚱️🫖☕🍷🍾🍶🥄🍴🔪🧂🍎"
-      "🍐"
-      "🍋🍇🍄🥐🧀🌶️🥕🧺🧹🪣🪠🧽🧵🧶🪡✂️📏📐🖋️✏️📜📕📗📘"
-      "✉️📯📷🎥📻☎️🔭🔬⚗️🧪🌡️⚖️⛓️🪝🔨🪓⛏️🔧🪛🧰🪜🏹🛡️🗡️🧤🧣👒👞👢🧦👓🌂🐚🦋🐌🐞🦉"
-      "🐈"
-      "‍⬛🐀🦇🕷️🐸🪶🍁🌹🌻🌵🪴🪵🪨🥚🪞🖼️🪑🕯️";
+      "🧸🎩🕰️🎺🎻🪕🥁🪗🎷🔔🛎️🧲🧭⚓🗝️🔑💍💎👑🏆🎭🃏🎲♟️🧩🪆🪀🪁🎈🎎🏺⚱️"
+      "🫖☕🍷🍾🍶🥄🍴🔪🧂🍎🍐🍋🍇🍄🥐🧀🌶️🥕🧺🧹🪣🪠🧽🧵🧶🪡✂️📏📐🖋️✏️📜"
+      "📕📗📘✉️📯📷🎥📻☎️🔭🔬⚗️🧪🌡️⚖️⛓️🪝🔨🪓⛏️🔧🪛🧰🪜🏹🛡️🗡️🧤🧣👒👞👢"
+      "🧦👓🌂🐚🦋🐌🐞🦉🐈‍⬛🐀🦇🕷️🐸🪶🍁🌹🌻🌵🪴🪵🪨🥚🪞🖼️🪑🕯️";
+  // clang-format on
   const std::vector<std::string> glyphs = glyphs_in(icon.empty() ? COMMON : icon);
   struct Thing {
     double x, y, size, angle;

@@ -1,5 +1,5 @@
-#pragma once  // Pictures on their way to the screen. Each is made once and kept; while it rests, in just the pixels it
-              // needs.
+// Pictures on their way to the screen. Each is made once and kept; while it rests, in just the pixels it needs.
+#pragma once
 #include <SDL2/SDL.h>
 
 #include <string>

@@ -25,11 +25,10 @@ struct State {
 };
 PerLevel<State> state;
 
-const std::map<std::string, sound::Channel> REGISTERS = {{"sfx", sound::Channel::EFFECTS},
-                                                         {"env", sound::Channel::AMBIENCE},
-                                                         {"mus", sound::Channel::MUSIC},
-                                                         {"mus_env", sound::Channel::MUSIC},
-                                                         {"voc", sound::Channel::VOICE}};
+const std::map<std::string, sound::Channel> REGISTERS = {
+    {"sfx", sound::Channel::EFFECTS},   {"env", sound::Channel::AMBIENCE}, {"mus", sound::Channel::MUSIC},
+    {"mus_env", sound::Channel::MUSIC}, {"voc", sound::Channel::VOICE},
+};
 
 std::string file(const std::string& path) { return "assets/audio/" + path; }
 

@@ -26,8 +26,8 @@ constexpr double COLLECT_ANIM_TIME = 0.8, COLLECT_VISIBLE_TIME = 8;
 constexpr char RARE[] = "item", MORPH[] = "morph_item";  // how the objects of the location's rare thing are called
 
 struct Shapes {
-  std::string own, other, picture;
-};  // `picture` is pressed, and part of `own`
+  std::string own, other, picture;  // `picture` is pressed, and part of `own`
+};
 Shapes shapes(const std::string& thing) {
   const std::string room = common::GetObjectName(common::GetCurrentRoom());
   return {"obj_" + room + "_collect_" + thing, "obj_" + room + "_replace_" + thing,

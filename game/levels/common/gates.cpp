@@ -19,8 +19,8 @@ constexpr char SIGN[] = "spr_way_back";
 constexpr scene::Point SIGN_PLACE = {512, 632};
 
 struct State {
-  std::map<std::string, std::vector<std::string>> events;
-};  // by <location> <close-up>
+  std::map<std::string, std::vector<std::string>> events;  // by <location> <close-up>
+};
 PerLevel<State> state;
 
 // A gate with a picture of its own shows that under the pointer, a mere area its <gate>_focus.

@@ -17,8 +17,8 @@ constexpr char HOLDER[] = "obj_hint_", CLOSE_BUTTON[] = "obj_int_frame_subroom_b
 constexpr double SHOW_TIME = 0.4, HIDE_TIME = 0.4, ITEM_HIDE_TIME = 0.3;
 
 struct State {
-  std::vector<std::string> holders;
-};  // some may have gone by themselves
+  std::vector<std::string> holders;  // some may have gone by themselves
+};
 PerLevel<State> state;
 
 std::string place_of(const std::string& target) {

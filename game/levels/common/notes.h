@@ -4,8 +4,8 @@
 namespace common_impl {
 
 struct NoteOptions {
-  bool notlock = false, notbbt = false;
-};  // presses go on; no remark
+  bool notlock = false, notbbt = false;  // presses go on; no remark
+};
 // Opens the note that lies there small, or closes it: `big`, usually spr_<small>_big, hangs in the same place. Both
 // pictures' presses are to call this. While one is open, nothing can be applied in the room.
 void NoteScale(const std::string& small, const std::string& big = "", const NoteOptions& = {});

@@ -13,8 +13,8 @@ namespace {
 enum { ALL = 0, NONE = 1, NOSKIP = -1 };  // the pages that the player wants to see
 
 struct State {
-  std::string page;
-};  // on view, or about to be
+  std::string page;  // on view, or about to be
+};
 PerLevel<State> state;
 
 bool in_secret_room() { return prg::current == "secret"; }

@@ -17,8 +17,8 @@ struct Typing {
   std::function<void()> end;
 };
 struct State {
-  std::map<std::string, Typing> running;
-};  // by the object that shows the text
+  std::map<std::string, Typing> running;  // by the object that shows the text
+};
 PerLevel<State> state;
 
 std::string timer(const std::string& object) { return "tmr_" + object; }

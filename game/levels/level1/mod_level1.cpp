@@ -3,6 +3,7 @@
 #include "content/story.h"
 #include "levels/common/cmn.h"
 #include "levels/common/tutorial.h"
+#include "shared/interface/int_recharge.h"
 #include "shared/interface/int_tutorial.h"
 
 namespace level1 {
@@ -232,7 +233,8 @@ void add_tutorial_pages() {
       {"tutorial_page_26", {.at = {512, 250}}},
       {"tutorial_page_51", {.at = {512, 250}, .arrows = {{{0, -100}, 3.14, "grm_hotelgrounds_lobby"}}}},
   };
-  cmn::AddSubscriber("skip_recharged", [] {  // at the first puzzle the player learns that it can be skipped
+  // At the first puzzle the player learns that it can be skipped.
+  interface::Listen(int_recharge::SKIP_RECHARGED, [](const Value&) {
     if (cmn::IsEventStart("win_hotelentrance") && !cmn::IsEventDone("win_hotelentrance") && !int_tutorial::IsActive())
       common_impl::TutorialShow("tutorial_page_9");
   });

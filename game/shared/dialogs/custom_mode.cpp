@@ -5,15 +5,12 @@ namespace dialog {
 
 namespace {
 
-constexpr std::pair<const char*, bool CustomMode::*> SWITCHES[] = {{"skip", &CustomMode::skip},
-                                                                   {"hint", &CustomMode::hint},
-                                                                   {"cursor", &CustomMode::cursor},
-                                                                   {"plus_inv", &CustomMode::plus_inv},
-                                                                   {"tutorial", &CustomMode::tutorial},
-                                                                   {"sparkle_area", &CustomMode::sparkle_area},
-                                                                   {"tasks", &CustomMode::tasks},
-                                                                   {"text", &CustomMode::text},
-                                                                   {"sparkle_ho", &CustomMode::sparkle_ho}};
+// clang-format off
+constexpr std::pair<const char*, bool CustomMode::*> SWITCHES[] = {
+  {"skip", &CustomMode::skip},         {"hint", &CustomMode::hint},         {"cursor", &CustomMode::cursor},
+  {"plus_inv", &CustomMode::plus_inv}, {"tutorial", &CustomMode::tutorial}, {"sparkle_area", &CustomMode::sparkle_area},
+  {"tasks", &CustomMode::tasks},       {"text", &CustomMode::text},         {"sparkle_ho", &CustomMode::sparkle_ho}};
+// clang-format on
 
 constexpr double SHORTEST = 15, LONGEST = 90;  // seconds
 

@@ -9,8 +9,8 @@ namespace {
 constexpr int PROFILES_COUNT = 8;
 
 struct State {
-  int current = 1;
-};  // the row that is chosen, from 1 on
+  int current = 1;  // the row that is chosen, from 1 on
+};
 State state;
 
 std::string row_text(int row) { return "txt_dialog_profile_names_" + std::to_string(row); }

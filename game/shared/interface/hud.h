@@ -1,5 +1,5 @@
-#pragma once  // The buttons and panels around the view step back for many reasons, and return when the last one is
-              // gone.
+// The buttons and panels around the view step back for many reasons, and return when the last one is gone.
+#pragma once
 
 namespace hud {
 

@@ -1,5 +1,5 @@
-#pragma once  // A few words on a board over the view: why something can't be done now, or how a puzzle goes. A press
-              // closes it.
+// A few words on a board over the view: why something can't be done now, or how a puzzle goes. A press closes it.
+#pragma once
 #include <string>
 
 #include "platform/scene.h"

@@ -9,8 +9,8 @@ namespace int_dialog_character {
 inline constexpr char STAGE[] = "obj_int_dialog_character_scene";
 
 struct Choice {
-  std::string text, icon;
-};  // something that the player may say
+  std::string text, icon;  // something that the player may say
+};
 
 void Init();
 void Show(const std::string& dialogue, const interface::CharacterLine&,

@@ -1,5 +1,5 @@
-#pragma once  // The strip with what the player carries. It pages, opens and closes by itself, and gives items out and
-              // back.
+// The strip with what the player carries. It pages, opens and closes by itself, and gives items out and back.
+#pragma once
 #include <functional>
 #include <optional>
 #include <string>

@@ -1,5 +1,5 @@
-#pragma once  // The map: the places that the player has found, where there is something to do, and the way there at a
-              // press.
+// The map: the places that the player has found, where there is something to do, and the way there at a press.
+#pragma once
 #include <string>
 
 #include "platform/scene.h"

@@ -9,6 +9,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_recharge {
@@ -16,9 +17,9 @@ namespace int_recharge {
 namespace {
 
 struct State {
-  std::map<std::string, double> RELOAD_TIME_FULL;
-};  // seconds, by button
-State state;
+  std::map<std::string, double> RELOAD_TIME_FULL;  // seconds, by button
+};
+PerLevel<State> state;
 
 std::string timer(const Button& button) { return std::string("tmr_int_button_") + button.name + "_reload"; }
 
@@ -33,7 +34,7 @@ double full_time(const Button& button) {
 void become_ready(const Button& button) {
   int_recharge_impl::ChangeToStatic(button);
   if (interface::DialogGetText() == "hnt_not_ready") interface::DialogHide();
-  common::CallEventHandler(std::string(button.name) + "_recharged");
+  if (button.help == SKIP.help) messages::send(SKIP_RECHARGED);
 }
 
 void press(const Button& button) {
@@ -49,7 +50,7 @@ void update_game_mode(const Button& button) {
 }  // namespace
 
 void Init(const Button& button) {
-  state.RELOAD_TIME_FULL.erase(button.name);
+  state->RELOAD_TIME_FULL.erase(button.name);
   int_recharge_impl::Init(button, [=] { press(button); });
   interface::Listen(common::GAME_MODE, [=](const Value&) { update_game_mode(button); });
   interface::Listen(messages::DEVELOPER_KEY, [=](const Value& parameters) {
@@ -61,7 +62,7 @@ void Reload(const Button& button, double share) {
   const double full = full_time(button), rest = std::floor(std::clamp(share, 0.0, 1.0) * full);
   scene::set(timer(button), {.playing = false});
   if (rest <= 0) return become_ready(button);
-  state.RELOAD_TIME_FULL[button.name] = full;
+  state->RELOAD_TIME_FULL[button.name] = full;
   motion::After(timer(button), rest, [=] {
     if (*button.sound) common_impl::PlayAudio("sfx", button.sound);
     become_ready(button);
@@ -79,7 +80,7 @@ double GetTimeRemain(const Button& button) {
   return running && running->playing ? running->time : 0;
 }
 
-double GetTimeFull(const Button& button) { return state.RELOAD_TIME_FULL[button.name]; }
+double GetTimeFull(const Button& button) { return state->RELOAD_TIME_FULL[button.name]; }
 
 double GetTime(const Button& button) {
   const double rest = GetTimeRemain(button);

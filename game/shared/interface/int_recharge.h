@@ -17,6 +17,7 @@ inline constexpr Button HINT = {"hint", "Event_ButtonHint_Click", "hint_state", 
                                 'H',    &CustomMode::hint,        &CustomMode::hint_value};
 inline constexpr Button SKIP = {"skip", "Event_ButtonSkip_Click", "skip_ready",           "",
                                 'S',    &CustomMode::skip,        &CustomMode::skip_value};
+inline constexpr char SKIP_RECHARGED[] = "Event_ButtonSkip_Recharged";  // a message for whoever listens
 
 void Init(const Button&);
 void Use(const Button&);                   // from now on it recharges

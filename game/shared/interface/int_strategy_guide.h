@@ -8,10 +8,10 @@ namespace int_strategy_guide {
 
 inline constexpr int CONTENTS = -1, EMPTY = 0;  // pages beside those that count from 1 on
 
-struct Entry {
+struct Entry {  // of the contents
   std::string text;
   int page = EMPTY;
-};  // of the contents
+};
 struct Page {
   std::string header, text;  // of its chapter; its items stand between "&nl&"
   std::vector<std::string> pictures;

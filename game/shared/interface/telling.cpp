@@ -5,6 +5,7 @@
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace telling {
@@ -17,18 +18,18 @@ struct State {
   bool skipped = false;                           // what is told now
   std::map<std::string, scene::Handler> closing;  // by dialog: what its closing has still to do
 };
-State state;
+PerLevel<State> state;
 
 std::string skip_button(const std::string& dialog) { return "obj_" + dialog + "_skip"; }
 std::string skip_timer(const std::string& dialog) { return "tmr_" + dialog + "_skip"; }
 
 void closed(const std::string& dialog) {
-  const auto rest = state.closing.extract(dialog);
+  const auto rest = state->closing.extract(dialog);
   if (rest && rest.mapped()) rest.mapped()();
 }
 
 void report_end(const std::string& what) {
-  const bool skipped = std::exchange(state.skipped, false);
+  const bool skipped = std::exchange(state->skipped, false);
   if (!port::InDevices()) return;
   device::analytics(12, {what, skipped ? "yes" : "no"});
   port::Unload(what);
@@ -37,12 +38,12 @@ void report_end(const std::string& what) {
 }  // namespace
 
 void Init(const std::string& dialog, std::function<void()> skip) {
-  state.skipped = false;
-  state.closing.erase(dialog);
+  state->skipped = false;
+  state->closing.erase(dialog);
   interface::BindButton(
       skip_button(dialog),
       [skip = std::move(skip)] {
-        state.skipped = true;
+        state->skipped = true;
         skip();
       },
       "txt_" + dialog + "_skip_focus");
@@ -64,7 +65,7 @@ void Open(const std::string& dialog, const std::string& what, double skip_after,
 void Close(const std::string& dialog, overlay::Kind kind, const std::string& what, scene::Handler end) {
   scene::set(skip_button(dialog), {.input = false});
   scene::set(skip_timer(dialog), {.playing = false});
-  state.closing[dialog] = [=] {
+  state->closing[dialog] = [=] {
     report_end(what);
     if (end) end();
   };

@@ -52,8 +52,8 @@ void PartHide(const std::string& part, const Way& = FADE, scene::Handler end = {
 // ---- Frames of nine pieces: grd_<name> with the points pnt_<name>_top, _rgt_top and so on at its edges
 
 struct Extent {
-  double border = 0, fixed = 0, min = 0, max = 0;
-};  // around the content; 0: none is set
+  double border = 0, fixed = 0, min = 0, max = 0;  // around the content; 0: none is set
+};
 struct Grid {
   double corner_w, corner_h, mid_w, mid_h;
   Extent width = {}, height = {};

@@ -36,14 +36,16 @@ struct Way {
   const char* screen;
   void (*leave)();
 };
-constexpr Way WAYS[] = {{"rm_achievements", leave_collection},
-                        {"rm_collectibles", leave_collection},
-                        {"rm_collectibles2", leave_collection},
-                        {"rm_credits", leave_credits},
-                        {"rm_moregames", go_to_menu},
-                        {"rm_extra", go_to_menu},
-                        {"rm_sequel", go_to_menu},
-                        {"rm_menu", leave_menu}};
+constexpr Way WAYS[] = {
+    {"rm_achievements", leave_collection},
+    {"rm_collectibles", leave_collection},
+    {"rm_collectibles2", leave_collection},
+    {"rm_credits", leave_credits},
+    {"rm_moregames", go_to_menu},
+    {"rm_extra", go_to_menu},
+    {"rm_sequel", go_to_menu},
+    {"rm_menu", leave_menu},
+};
 
 void leave(const std::string& screen) {
   const auto way = std::find_if(std::begin(WAYS), std::end(WAYS), [&](const Way& w) { return screen == w.screen; });

@@ -17,23 +17,15 @@ struct Widget {
   const char* name;
   bool cut = true;  // to the view
 };
+// clang-format off
 constexpr Widget WIDGETS[] = {
-    {"int_inventory"},
-    {"int_taskpanel"},
-    {"int_itempanel"},
-    {"int_button_info"},
-    {"int_button_map"},
-    {"int_panel_notification"},
-    {"int_lock"},
-    {"int_achievements"},
-    {"int_button_all_collectibles"},
-    {"int_button_collectibles"},
-    {"int_button_collectibles2"},
-    {"int_button_hint", false},
-    {"int_button_skip", false},
-    {"int_button_menu", false},
-    {"int_button_guide", false},
+  {"int_inventory"},       {"int_taskpanel"},         {"int_itempanel"},
+  {"int_button_info"},     {"int_button_map"},        {"int_panel_notification"},
+  {"int_lock"},            {"int_achievements"},      {"int_button_all_collectibles"},
+  {"int_button_collectibles"}, {"int_button_collectibles2"}, {"int_button_hint", false},
+  {"int_button_skip", false}, {"int_button_menu", false}, {"int_button_guide", false},
 };
+// clang-format on
 
 void fix_below(const std::string& object) {
   for (const auto& child : scene::children(object)) {

@@ -20,8 +20,8 @@ constexpr HoScene PREDICTION = {
 // clang-format on
 
 struct State {
-  std::array<bool, WORDS> lit = {};
-};  // words of the phrase that were found in this run
+  std::array<bool, WORDS> lit = {};  // words of the phrase that were found in this run
+};
 State state;
 
 int stage() { return std::min(int(common_impl::Record("win_prediction").found.size()) / WORDS, 3) + 1; }

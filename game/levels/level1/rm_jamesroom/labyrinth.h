@@ -28,8 +28,8 @@ struct Moment {
   double time, value;
 };
 struct Way {
-  std::vector<Moment> angles, heights;
-};  // of the ball, seen from the middle
+  std::vector<Moment> angles, heights;  // of the ball, seen from the middle
+};
 
 struct State {
   std::array<int, RINGS + 1> positions = {1, 1, 1, 1};  // the middle stands still

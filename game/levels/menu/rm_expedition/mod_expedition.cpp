@@ -13,30 +13,16 @@ struct Place {
   const char* room;
   int rare, piece;  // the numbers of what is hidden there; 0: none
 };
-constexpr Place PLACES[] = {{"rm_hotelgrounds", 0, 1},
-                            {"rm_lobby", 1, 2},
-                            {"rm_jamesroom", 3, 0},
-                            {"rm_rachelsroom", 2, 3},
-                            {"rm_cellar", 0, 4},
-                            {"rm_concerthall", 0, 5},
-                            {"rm_chapel", 0, 6},
-                            {"rm_jamesroom2", 0, 8},
-                            {"rm_lobby2", 0, 7},
-                            {"rm_beyondthelabyrinth", 4, 0},
-                            {"rm_catacombs", 6, 9},
-                            {"rm_strangeroom", 5, 10},
-                            {"rm_basement", 0, 11},
-                            {"rm_rachelsroom3", 7, 12},
-                            {"rm_concerthall3", 9, 13},
-                            {"rm_attic", 0, 14},
-                            {"rm_hotelroof", 8, 15},
-                            {"rm_betweenworldsext", 0, 16},
-                            {"rm_lobbyext", 12, 0},
-                            {"rm_jamesandjessicasroomext", 13, 0},
-                            {"rm_behindlabyrinthext", 0, 17},
-                            {"rm_ancientforestext", 10, 18},
-                            {"rm_jameshouseext", 11, 19},
-                            {"rm_jamesatticext", 0, 20}};
+// clang-format off
+constexpr Place PLACES[] = {
+  {"rm_hotelgrounds", 0, 1}, {"rm_lobby", 1, 2}, {"rm_jamesroom", 3, 0}, {"rm_rachelsroom", 2, 3},
+  {"rm_cellar", 0, 4}, {"rm_concerthall", 0, 5}, {"rm_chapel", 0, 6}, {"rm_jamesroom2", 0, 8},
+  {"rm_lobby2", 0, 7}, {"rm_beyondthelabyrinth", 4, 0}, {"rm_catacombs", 6, 9}, {"rm_strangeroom", 5, 10},
+  {"rm_basement", 0, 11}, {"rm_rachelsroom3", 7, 12}, {"rm_concerthall3", 9, 13}, {"rm_attic", 0, 14},
+  {"rm_hotelroof", 8, 15}, {"rm_betweenworldsext", 0, 16}, {"rm_lobbyext", 12, 0},
+  {"rm_jamesandjessicasroomext", 13, 0}, {"rm_behindlabyrinthext", 0, 17}, {"rm_ancientforestext", 10, 18},
+  {"rm_jameshouseext", 11, 19}, {"rm_jamesatticext", 0, 20}};
+// clang-format on
 
 struct Slot {
   scene::Point at, icons;
@@ -53,8 +39,8 @@ constexpr double FADE_TIME = 0.3;
 const std::string PICTURES = "assets/levels/menu/rm_expedition/layers/";
 
 struct State {
-  const char* current_room = "";
-};  // that was pressed last
+  const char* current_room = "";  // that was pressed last
+};
 State state;
 
 CommonRecord& record() { return game_data.progress["exp"].common; }

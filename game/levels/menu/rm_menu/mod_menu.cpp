@@ -85,14 +85,16 @@ struct Entry {
   const char* button;
   void (*act)();
 };
-constexpr Entry ENTRIES[] = {{"options", common::MenuOptions},
-                             {"profile", common::MenuProfile},
-                             {"moregames", [] { common::GotoRoom("rm_moregames"); }},
-                             {"personaldata", [] { common::DialogWindowShow("common", "personaldata"); }},
-                             {"sequel", common::MenuSneakPeak},
-                             {"support", [] { device::open_support_page(); }},
-                             {"terms", [] { device::open_terms_page(); }},
-                             {"privacy", [] { device::open_privacy_page(); }}};
+constexpr Entry ENTRIES[] = {
+    {"options", common::MenuOptions},
+    {"profile", common::MenuProfile},
+    {"moregames", [] { common::GotoRoom("rm_moregames"); }},
+    {"personaldata", [] { common::DialogWindowShow("common", "personaldata"); }},
+    {"sequel", common::MenuSneakPeak},
+    {"support", [] { device::open_support_page(); }},
+    {"terms", [] { device::open_terms_page(); }},
+    {"privacy", [] { device::open_privacy_page(); }},
+};
 
 void init() {
   state = {};
