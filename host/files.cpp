@@ -4,6 +4,8 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <cerrno>
+#include <cstring>
 #include <fstream>
 #include <sstream>
 
@@ -20,7 +22,18 @@ namespace {
 
 constexpr std::uintmax_t LONGEST = 64 << 20;  // no file of the game comes near it
 
-bool works() { return !disk_works || disk_works(); }
+bool works() {
+  if (!disk_works || disk_works()) return true;
+  errno = EIO;
+  return false;
+}
+
+// Right after the call that has failed, while the system still knows why.
+bool failed(const char* what, const fs::path& path) {
+  const std::string cause = std::strerror(errno);
+  device::warn(std::string("could not ") + what + " " + path.string() + ": " + cause);
+  return false;
+}
 
 // An open file or folder.
 struct Descriptor {
@@ -89,19 +102,19 @@ bool write_file(const fs::path& path, const std::string& content) {
   fs::create_directories(path.parent_path(), error);
   {
     const Descriptor file{works() ? ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644) : -1};
-    if (file.number < 0) return false;
-    if (!works() || !write_all(file.number, content)) return false;
-    if (!works() || ::fsync(file.number) != 0) return false;
+    const bool written =
+        file.number >= 0 && works() && write_all(file.number, content) && works() && ::fsync(file.number) == 0;
+    if (!written) return failed("write", path);
   }
   return rename_file(fresh, path);
 }
 
 bool rename_file(const fs::path& from, const fs::path& to) {
-  return works() && ::rename(from.c_str(), to.c_str()) == 0 && sync_folder(to.parent_path());
+  return (works() && ::rename(from.c_str(), to.c_str()) == 0 && sync_folder(to.parent_path())) || failed("write", to);
 }
 
 bool remove_file(const fs::path& path) {
-  return works() && ::unlink(path.c_str()) == 0 && sync_folder(path.parent_path());
+  return (works() && ::unlink(path.c_str()) == 0 && sync_folder(path.parent_path())) || failed("remove", path);
 }
 
 }  // namespace host

@@ -18,7 +18,8 @@ std::filesystem::path user_file(const std::string& name);
 std::optional<std::string> read_file(const std::filesystem::path&);                // nothing when it can't be read
 std::vector<std::filesystem::path> files_in(const std::filesystem::path& folder);  // in the order of their names
 
-// These three leave the old state or the new one, at whatever moment the machine stops. False when they failed.
+// These three leave the old state or the new one, at whatever moment the machine stops. When they fail they warn,
+// with the file and the cause, and say false.
 bool write_file(const std::filesystem::path&, const std::string& content);
 bool rename_file(const std::filesystem::path& from, const std::filesystem::path& to);
 bool remove_file(const std::filesystem::path&);

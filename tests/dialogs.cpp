@@ -1,8 +1,12 @@
 // One thing told after another, and what lights up under the pointer in the dialog windows.
 #include "host/story/hand.h"
+#include "interface/int_lock.h"
 #include "levels/common/cmn.h"
 #include "levels/common/dialog_hover.h"
 #include "levels/common/dialogue.h"
+#include "shared/interface/int_dialog_character.h"
+#include "shared/interface/int_dialog_story.h"
+#include "shared/interface/int_dialog_video.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/scene_fixture.h"
 
@@ -35,6 +39,40 @@ TEST_F(Dialogs, AConversationFollowsAnother) {
   for (int i = 0; i < 4; ++i) press("obj_int_dialog_character_input");
   EXPECT_EQ(log, "a1 a2 b1 b2 end ");
   EXPECT_EQ(common_impl::GetCurrentDialogue(), "");
+}
+
+TEST_F(Dialogs, CanBeDrivenWithoutThePointerAndCountNothingThen) {
+  const auto click_all = [this] {
+    for (const auto click :
+         {int_dialog_character::ContinueClick, int_dialog_story::ContinueClick, int_dialog_character::SkipClick,
+          int_dialog_character::SkipClick, int_dialog_video::SkipClick, int_dialog_story::SkipClick})
+      click();
+    wait(1.5);
+    EXPECT_FALSE(int_lock::IsLocked());
+    for (const char* area :
+         {"obj_int_dialog_character_input", "obj_int_dialog_video_input", "obj_int_dialog_story_continue"})
+      EXPECT_FALSE(scene::get(area)->input) << area;
+    return std::exchange(log, "");
+  };
+  game_data.achievements = {};
+  read("<vid_a size='100 100' length='9'/><spr_a/>");
+  EXPECT_EQ(click_all(), "");
+
+  common_impl::DialogCharacterStart(
+      {.name = "a", .lines = 3, .end = note("end"), .on_click = note("click"), .on_skip = note("skip")});
+  wait(1.5);
+  EXPECT_EQ(click_all(), "click skip end ");
+
+  common_impl::PlayDialogVideo("vid_a", [this](bool) { note("end")(); },
+                               {.skip_func = [this](bool) { note("skip")(); }, .skip_time = 0});
+  wait(1);
+  EXPECT_TRUE(host::reach("obj_int_dialog_video_skip").at);
+  EXPECT_EQ(click_all(), "skip ");
+
+  interface::DialogStoryShow("spr_a", "", note("on"), interface::DialogStoryHide);
+  wait(1);
+  EXPECT_EQ(click_all(), "on ");
+  EXPECT_EQ(game_data.achievements.custom.no_skip_dialog + game_data.achievements.custom.no_skip_vid, 0);
 }
 
 TEST_F(Dialogs, AFilmFollowsAnother) {

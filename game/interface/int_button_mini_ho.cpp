@@ -18,7 +18,7 @@ constexpr char WIDGET[] = "int_button_mini_ho", PANEL[] = "obj_int_button_mini_h
                PICTURE[] = "spr_int_button_mini_ho_picture";
 constexpr char AMBIENCE[] = "aud_new_ho_env";
 constexpr char LOCK[] = "win_ho";  // the dialog that shows the prize takes it off
-constexpr double SLIDE_TIME = 0.6, DISTANCE = 150;
+constexpr double SLIDE_TIME = 0.6, FIND_TIME = 0.5, DISTANCE = 150;
 
 struct State {
   interface::MiniHo search;
@@ -43,9 +43,12 @@ void refresh() {
 }
 
 void won() {
+  const std::string task = state.search.task;
+  const bool screen_first = state.search.no_dialog;
   Hide();
-  common::CallEventHandler(state.search.task);
-  modules::Call(room::GetCurrent(), state.search.task);
+  if (screen_first) modules::Call(room::GetCurrent(), task);
+  common::CallEventHandler(task);
+  if (!screen_first) modules::Call(room::GetCurrent(), task);
 }
 
 void check() {
@@ -64,7 +67,12 @@ void find(const std::string& object) {
   common_impl::Lock(true, LOCK);
   remove_copy(state.search.copies, object);
   found().push_back({.task = "", .item = "", .object = object});
-  common_impl::PlayEffectHO(object, check);
+  common_impl::PlayAudio("sfx", "aud_clk_ho_sfx1");
+  const std::string sparkle = common_impl::SparkleOnTop(object);
+  motion::Fade(object, 0, FIND_TIME, [=] {
+    for (const auto& gone : {sparkle, object}) scene::remove(gone);
+    check();
+  });
   refresh();
 }
 

@@ -14,11 +14,16 @@ constexpr interface::Grid GRID = {88, 88, 4, 4, {.fixed = 500}, {.fixed = 300}};
 constexpr double CHANGE_TIME = 0.4;
 constexpr char CHOICES[] = "grd_int_dialog_character_choise";
 constexpr char CHOICE_ICONS[] = "assets/interface/resources/dialog_character/icons/";
+constexpr char SPEAKER[] = "spr_int_dialog_character_iconpanel", ICONS[] = "assets/levels/common/character_icon/";
 constexpr double CHOICES_WIDTH = 550, CHOICES_BORDER = 150;
 
 // They come in from the left edge, as far in a wide view as in the usual one.
+double column() { return device::wide_screen() ? 0 : 171; }
 interface::Way choices_way() {
-  return {scene::Channel::X, -500, device::wide_screen() ? 0.0 : 171.0, 0.5};
+  return {scene::Channel::X, -500, column(), CHOICES_TIME};
+}
+interface::Way speaker_way() {
+  return {scene::Channel::X, column() - 400, column() + 15, 0.3, 0, 0};
 }
 
 }  // namespace
@@ -28,10 +33,18 @@ void WideScreenUpdate() {
   interface::FrameGridSet("int_dialog_character", GRID.width.fixed, GRID.height.fixed, GRID);
 }
 
+void SpeakerShowAnim(const std::string& speaker) {
+  scene::set("txt_int_dialog_task_character_iconpanel_name", {.text = "str_character_" + speaker});
+  scene::set("spr_int_dialog_character_iconpanel_icon", {.picture = ICONS + speaker});
+  interface::PartShow(SPEAKER, speaker_way());
+}
+
+void SpeakerHideAnim() { interface::PartHide(SPEAKER, speaker_way()); }
+
 void SetLine(const interface::CharacterLine& line) {
   const std::string icon = "spr_int_dialog_character_icon", prompt = "str_int_dialog_character_";
   scene::set(TEXT, {.text = line.text});
-  scene::set(icon, {.visible = !line.icon.empty(), .picture = "assets/levels/common/character_icon/" + line.icon});
+  scene::set(icon, {.visible = !line.icon.empty(), .picture = ICONS + line.icon});
   const double apart = (scene::drawn_size(TEXT).width + scene::drawn_size(icon).width) / 2;
   scene::set(icon, {.x = motion::Now(TEXT, scene::Channel::X) - apart});
   scene::set("txt_int_dialog_character_continue", {.text = prompt + (line.question ? "choise_question" : "continue")});

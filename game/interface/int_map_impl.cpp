@@ -68,10 +68,14 @@ void ShowPlayer(const int_map::Place& place) {
   scene::set(PLAYER, {.x = 0, .y = 0, .visible = true});
 }
 
-void ShowAnim(scene::Handler end) { interface::PartShow(SKIN, interface::FADE, std::move(end)); }
+void ShowAnim(scene::Handler end) {
+  scene::attach(SKIN, "int_map");
+  interface::PartShow(SKIN, interface::FADE, std::move(end));
+}
 
 void HideAnim(scene::Handler end) {
   interface::PartHide(SKIN, interface::FADE, [end = std::move(end)] {
+    scene::detach(SKIN);
     port::Unload(SKIN);
     end();
   });

@@ -30,6 +30,8 @@ inline std::string current;
 }  // namespace prg
 
 namespace cmn {
+// While the expedition sets up a place: every element counts as done, and whoever subscribes waits for no screen.
+inline bool story_is_told = false;
 inline bool is_inmenunow = false;
 inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};  // by GameMode
 }  // namespace cmn

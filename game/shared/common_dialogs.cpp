@@ -37,8 +37,10 @@ void DialogButtonDown(const std::string& dialog, const std::string& button, cons
 
 // ---- Start checks, at the first opening of the main menu after the application's start
 
-void StartChecks() {
-  if (!std::exchange(state.cold_start, false)) return;
+void StartChecks(std::function<void()> then) {
+  if (!std::exchange(state.cold_start, false)) return then();
+  LogTrace(LOG_UNKNOWN, "checking whether full screen was forced");
+  state.after_checks = std::move(then);
   state.is_enabled_show_window = true;
   if (device::full_screen_forced_at_start())
     DialogWindowShow("togglescreen");
@@ -48,6 +50,7 @@ void StartChecks() {
 
 void SoundDeviceCheck() {
   if (std::exchange(state.is_sounddevicechecked, true)) return;
+  LogTrace(LOG_UNKNOWN, sound::has_device() ? "there is a sound device" : "there is no sound device");
   if (sound::has_device()) return ProfileSet(store::current());
   state.is_enabled_show_window = false;
   DialogWindowShow("common", "noaudio");  // its button sets the profile

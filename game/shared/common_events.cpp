@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <memory>
 
+#include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/mod_room.h"
 
@@ -28,7 +29,8 @@ void InitSubscribers() { events = {}; }
 void AddSubscriber(const std::string& event, scene::Handler handler, const std::string& room) {
   auto& entries = events.subscribers[event];
   if (entries.empty()) events.order.push_back(event);
-  entries.push_back(std::make_shared<const Subscriber>(Subscriber{room, std::move(handler)}));
+  entries.push_back(
+      std::make_shared<const Subscriber>(Subscriber{cmn::story_is_told ? INSTANT : room, std::move(handler)}));
 }
 
 const std::vector<std::string>& GetEvents() { return events.order; }

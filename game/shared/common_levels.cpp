@@ -114,18 +114,18 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
 }
 
 void StartChapter(const std::string& progress_type) {
-  static const std::map<std::string, const char*> LOCKED = {
-      {"ext", "unlockextra"}, {"scr", "unlock_mg_and_ho"}, {"exp", "unlockexpedition"}, {"secret", "unlocksecret"}};
-  CommonRecord& saved = game_data.progress[progress_type].common;
-  const std::string chapter = IsChapter(saved.chapter) ? saved.chapter : FreshCommonRecord(progress_type).chapter;
-  if (!IsChapter(chapter)) return DialogWindowShow("common", LOCKED.at(progress_type));
+  const std::string chapter = SavedChapter(progress_type);
+  if (!IsChapter(chapter)) return DialogWindowShow("common", "nochapter");  // the save waits for it as it is
   game_data.currentprogress = progress_type;
-  saved.gamestart = true;
+  game_data.current().common.gamestart = true;
   LevelSwitch(chapter);
 }
 
 void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) {
-  if (!LoadProfile()) ProfileInit();
+  if (!LoadProfile()) {
+    device::trace("the current profile is damaged, or there is none");
+    ProfileInit();
+  }
   state.cold_start = parameter.empty();
   cmn::is_inmenunow = true;
   state.is_enabled_show_window = false;

@@ -13,21 +13,29 @@ namespace {
 
 std::vector<int> subscriptions;  // of the application, not of a level
 
-// A record as text, one field a line, deeper ones indented. Errors come from outside: a limit keeps the report short.
-std::string TableToString(const Value& value, int depth = 0) {
-  const Value::Map* map = value.as<Value::Map>();
-  if (!map) return "";
-  std::string text = depth == 0 ? "\n" : "";
-  for (const auto& [key, field] : *map) {
+// The fields of a record, or the entries of a list by their numbers.
+std::vector<std::pair<std::string, const Value*>> fields_of(const Value& value) {
+  std::vector<std::pair<std::string, const Value*>> fields;
+  if (const Value::Map* map = value.as<Value::Map>())
+    for (const auto& [key, field] : *map) fields.emplace_back(key, &field);
+  for (const Value& entry : value.list()) fields.emplace_back(std::to_string(fields.size() + 1), &entry);
+  return fields;
+}
+
+bool is_record(const Value& value) { return value.as<Value::Map>() || value.as<Value::List>(); }
+
+// A record as text, one field a line, deeper ones numbered and indented. Errors come from outside: a limit keeps the
+// report short.
+std::string TableToString(const Value& value, int& records, int depth = 0) {
+  std::string text = depth == 0 && is_record(value) ? "\n" : "";
+  for (const auto& [key, field] : fields_of(value)) {
     text.append(size_t(depth), '\t').append(key).append(" = ");
-    if (field.as<std::string>())
-      text += "'" + field.text() + "'";
-    else if (const bool* truth = field.as<bool>())
-      text += *truth ? "true" : "false";
-    else if (field.as<double>())
-      text += std::to_string(field.integer());
+    if (is_record(*field))
+      text += "record " + std::to_string(++records);
+    else
+      text += field->as<std::string>() ? "'" + field->text() + "'" : field->written();
     text += '\n';
-    if (depth < 8) text += TableToString(field, depth + 1);
+    if (depth < 8) text += TableToString(*field, records, depth + 1);
   }
   return text;
 }
@@ -39,7 +47,8 @@ void script_error(const Value& error) {
     Guard() { reporting = true; }
     ~Guard() { reporting = false; }
   } guard;
-  device::trace("Handle_Script_Error sError = " + TableToString(error));
+  int records = 0;
+  device::trace("Handle_Script_Error sError = " + TableToString(error, records));
 }
 
 void developer_key(const Value& parameters) {
@@ -51,6 +60,8 @@ void developer_key(const Value& parameters) {
 // The parts that were asked for come back as false when the screen couldn't do it.
 void display_mode(const Value& result) {
   const bool refused = !result["full_screen"].truth(true) && !result["wide_screen"].truth(true);
+  LogTrace(LOG_UNKNOWN, "the view is " + Value(device::app_width()).written() + " wide");
+  LogTrace(LOG_UNKNOWN, refused ? "the display mode was refused" : "the display mode is set");
   if (!refused || !IsEnabledShowWindow()) return dialog::DisplayModeShow();
   DialogWindowShow("togglescreen", dialog::IsChanging("widescreen") ? "wide" : "full");
 }

@@ -22,6 +22,27 @@ std::string story_step() {
   return "in_menu";
 }
 
+bool is_won(const std::string& screen) {
+  const ElementRecord* record = common_impl::FindRecord("win_" + GetObjectName(screen));
+  return record && record->done;
+}
+
+// A save may name anything. The rooms that the menu lends are no part of the story, and a won scene has no way out.
+bool can_start_in(const std::string& screen) {
+  if (screen == "rm_credits") return IsStoryOver();
+  const auto& own = game::chapter.room_names;
+  return std::count(own.begin(), own.end(), screen) && !(GetObjectPrefix(screen) == "ho" && is_won(screen));
+}
+
+// A chapter that opens with a puzzle goes on in its first location once that is won.
+std::string first_place(const std::string& opening) {
+  if (GetObjectPrefix(opening) == "rm" || !is_won(opening)) return opening;
+  for (const auto& element : game::chapter.progress_names)
+    if (const std::string room = "rm_" + GetObjectName(element); element.starts_with("opn_") && can_start_in(room))
+      return room;
+  return opening;
+}
+
 }  // namespace
 
 void GotoRoom(const std::string& room, bool record) {
@@ -45,9 +66,16 @@ std::string GetCurrentRoom() { return state.current_room; }
 std::string GetPrevRoom() { return state.previous_room; }
 bool IsScreen(const std::string& name) { return state.screens.contains(name); }
 
+bool IsStoryOver() {
+  const std::string& played = game_data.currentprogress;
+  const auto& elements = game_data.current().elements;
+  const auto last = elements.find(played == "std" ? "see_outro_3" : played == "ext" ? "see_outro_4" : "");
+  return last != elements.end() && last->second.done;
+}
+
 void GotoStartRoom(const std::string& otherwise) {
   const std::string saved = game_data.current().common.currentroom;
-  GotoRoom(IsScreen(saved) ? saved : otherwise);
+  GotoRoom(can_start_in(saved) ? saved : first_place(otherwise));
 }
 
 void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zoom) {

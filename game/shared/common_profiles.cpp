@@ -3,7 +3,9 @@
 
 #include "platform/device.h"
 #include "platform/store.h"
+#include "shared/chapter.h"
 #include "shared/common_state.h"
+#include "shared/interface/mod_interface.h"
 
 namespace common {
 
@@ -13,14 +15,24 @@ bool IsProgressType(const std::string& type) {
 
 CommonRecord FreshCommonRecord(const std::string& type) {
   CommonRecord record;
-  record.chapter = type == "std" ? "level1" : type == "secret" ? "secretroom" : "level" + type;
+  for (const StartPoint& point : START_POINTS)
+    if (record.chapter.empty() && type == point.progress_type) record.chapter = point.level;
   return record;
+}
+
+std::string SavedChapter(const std::string& type) {
+  const std::string& saved = game_data.progress[type].common.chapter;
+  const auto point = std::find_if(std::begin(START_POINTS), std::end(START_POINTS),
+                                  [&](const StartPoint& p) { return saved == p.level; });
+  const bool own = point == std::end(START_POINTS) ? IsChapter(saved) : type == point->progress_type;
+  return own ? saved : FreshCommonRecord(type).chapter;
 }
 
 void ProgressReset(const std::string& type, bool won) {
   ProgressTable& table = game_data.progress[type];
   table = {FreshCommonRecord(type), {}};
   table.common.gamewin = won;
+  if (type == prg::current) interface::ButtonHintReload(0);  // or leaving the level would write the old charge back
   game_data.inventory_autohide = false;
   game_data.investigation = 1;
 }
@@ -57,15 +69,27 @@ void ProfileSet(const std::string& profile, bool check) {
   const bool chosen = !profile.empty();  // else there is none, or their list is damaged
   if (chosen) store::select(profile);
   ProfileInit();
-  if (check) ProfileCheck();
+  const bool sound = !check || ProfileCheck();
   if (chosen) SaveProfiles();
+  if (sound && state.after_checks) std::exchange(state.after_checks, {})();
 }
 
-void ProfileCheck() {
-  if (store::status() == store::Status::NO_PROFILES) return DialogWindowShow("addprofile", "new");
-  if (store::status() == store::Status::DAMAGED_LIST || !LoadProfile()) return DialogWindowShow("common", "corrupt");
+bool ProfileCheck() {
+  LogTrace(LOG_UNKNOWN, "checking the profiles");
+  const auto ask = [](const char* why, const char* dialog, const char* opening) {
+    LogTrace(LOG_UNKNOWN, why);
+    DialogWindowShow(dialog, opening);
+    return false;
+  };
+  if (store::status() == store::Status::NO_PROFILES) return ask("there is no profile", "addprofile", "new");
+  if (store::status() == store::Status::DAMAGED_LIST) return ask("the profile list is damaged", "common", "corrupt");
+  LogTrace(LOG_UNKNOWN, "the current profile is " + store::current());
+  LogTrace(LOG_UNKNOWN, "loading its save table");
+  if (!LoadProfile()) return ask("its save table is damaged", "common", "corrupt");
+  LogTrace(LOG_UNKNOWN, "its save table is loaded");
   UpdateGameMode();
   UpdatePerformanceMode();
+  return true;
 }
 
 std::string ProfileNameTrim(const std::string& name) {

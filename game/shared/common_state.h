@@ -15,6 +15,7 @@ struct State {
   bool cold_start = false;             // the menu, and the application has just started
   bool is_enabled_show_window = true;  // whether a failed display mode may open a window
   bool is_sounddevicechecked = false;
+  std::function<void()> after_checks;  // waits until a profile is set
 };
 inline State state;
 

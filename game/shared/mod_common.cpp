@@ -2,6 +2,7 @@
 
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/sound.h"
 #include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
@@ -45,6 +46,7 @@ void init() {
   state = {};
   prg::current = "";
   cmn::is_inmenunow = false;
+  cmn::story_is_told = false;
   modules::Clear();
   subroom::Init();
   interface::Init();
@@ -73,6 +75,10 @@ void Start(const std::string& level, const std::string& parameter) {
   if (chapter != chapters.end()) return chapter->second(parameter);
   device::warn("no chapter " + level);
   Start("menu", "game");
+}
+
+void PlaySoundTrack(const std::string& path, bool loop, double fade) {
+  sound::play(sound::Channel::EFFECTS, path, {.loop = loop, .fade_in = fade});
 }
 
 std::string GetObjectPrefix(const std::string& name) {

@@ -14,7 +14,16 @@ namespace common {
 
 void Start(const std::string& level, const std::string& parameter);
 void AddChapter(const std::string& level, void (*start)(const std::string& parameter));
-bool IsChapter(const std::string& level);
+bool IsChapter(const std::string& level);  // that this build has
+
+struct StartPoint {
+  const char *level, *progress_type;  // the first one of a type is where it begins
+};
+inline constexpr StartPoint START_POINTS[] = {{"menu", ""},        {"level1", "std"},       {"level2", "std"},
+                                              {"level3", "std"},   {"levelext", "ext"},     {"levelscr", "scr"},
+                                              {"levelexp", "exp"}, {"secretroom", "secret"}};
+// Where a saved game goes on: the chapter that it names, or its first when that is none of its own.
+std::string SavedChapter(const std::string& progress_type);
 
 // ---- Names: <kind>_<name>; "" without an underscore
 
@@ -39,8 +48,9 @@ std::vector<scene::Handler> GetSubscribers(const std::string& event, const std::
 void GotoRoom(const std::string& room, bool record = true);  // unrecorded: the place of the story stays
 std::string GetCurrentRoom();                                // as last recorded; "" in the menu
 std::string GetPrevRoom();
-void GotoStartRoom(const std::string& otherwise);
-bool IsScreen(const std::string& name);  // of the running chapter or the menu
+void GotoStartRoom(const std::string& otherwise);  // the saved one, if the game can go on from there
+bool IsStoryOver();                                // the last scene of the one that is played has been seen
+bool IsScreen(const std::string& name);            // of the running chapter or the menu
 
 // ---- Close-ups, one over another
 
@@ -87,11 +97,11 @@ bool IsProgressType(const std::string&);
 CommonRecord FreshCommonRecord(const std::string& type);
 void ProfileInit();
 void ProfileSet(const std::string& profile, bool check = true);
-void ProfileCheck();
+bool ProfileCheck();  // false: a window asks the player to put it right
 std::string ProfileNameTrim(const std::string& name);
 void ProgressReset(const std::string& type, bool won = false);
 void ResetSecretroom();  // from its beginning; saves
-bool SaveProfiles();     // the table in memory, to the disk
+bool SaveProfiles();     // the table in memory, to the disk; the store warns when that fails
 bool LoadProfile();      // the current profile's table, into memory
 
 // ---- Modes
@@ -114,8 +124,8 @@ void DialogWindowHide(const std::string& dialog);
 void DialogButtonDown(const std::string& dialog, const std::string& button, const std::string& parameter = "");
 
 // The checks at the first opening of the main menu after the application's start. Each may open a window, whose closing
-// goes on with the next one.
-void StartChecks();
+// goes on with the next one. `then` follows the last, or comes at once at any later opening.
+void StartChecks(std::function<void()> then);
 void SoundDeviceCheck();
 bool IsEnabledShowWindow();  // whether a display mode that failed may open a window
 void EnableShowWindow(bool);
@@ -130,6 +140,9 @@ void MenuExtra();
 void MenuAchievements();
 void MenuProfile();
 void MenuSneakPeak();
+
+// For scene data: a long sound that goes with a video. `path` is that of its file, without the extension.
+void PlaySoundTrack(const std::string& path, bool loop = false, double fade = 0);
 
 bool SubscribeEvents();  // at the first start; false at all others
 void ApplicationClose();

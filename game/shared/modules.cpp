@@ -35,6 +35,11 @@ bool Call(const std::string& module, const std::string& operation, const Argumen
   return running(arguments);
 }
 
+std::string Ask(const std::string& module, const std::string& question) {
+  const auto m = loaded.find(module);
+  return m != loaded.end() && m->second.answers.contains(question) ? m->second.answers.at(question)() : "";
+}
+
 bool CallAnywhere(const std::string& operation) {
   for (const auto& [name, module] : loaded)
     if (Has(name, operation)) return Call(name, operation);

@@ -47,6 +47,7 @@ class Operation {
 struct Module {
   std::string name;
   std::map<std::string, Operation> operations = {};
+  std::map<std::string, std::function<std::string()>> answers = {};  // operations that give a text
   Operation& operator[](const std::string& operation) { return operations[operation]; }
 };
 
@@ -58,7 +59,8 @@ bool IsLoaded(const std::string& module);
 bool Has(const std::string& module, const std::string& operation);
 // Does nothing and says false when there is no such operation. Runs a copy: the call may load the module anew.
 bool Call(const std::string& module, const std::string& operation, const Arguments& = {});
-bool Call(const std::string& handler);            // "module.Operation argument ..."
-bool CallAnywhere(const std::string& operation);  // an element's, whichever module has it
+bool Call(const std::string& handler);                                    // "module.Operation argument ..."
+std::string Ask(const std::string& module, const std::string& question);  // "" when it has no answer
+bool CallAnywhere(const std::string& operation);                          // an element's, whichever module has it
 
 }  // namespace modules

@@ -29,10 +29,11 @@ struct Achievements {
   AchievementCounts count;
   SkipCounts custom;
   int hint_counter = 0;  // hints that the player has used
+  Value::List found;
   std::array<Medal, std::size(ACHIEVEMENTS)> medals;
   template <class R, class F>
   static void Fields(R& r, F f) {
-    f("count", r.count), f("custom", r.custom), f("hint_counter", r.hint_counter);
+    f("count", r.count), f("custom", r.custom), f("hint_counter", r.hint_counter), f("found", r.found);
     for (size_t i = 0; i < r.medals.size(); ++i) f(ACHIEVEMENTS[i].id, r.medals[i]);
   }
 };
@@ -56,17 +57,20 @@ struct Collection {  // what can be found once, as <name>1, <name>2 and so on
 
 struct Collectibles {  // rare things that look like something else most of the time
   Collection item = {"get_collect_item_", std::vector<Mark>(13)};
+  bool show_back = false;
   template <class R, class F>
   static void Fields(R& r, F f) {
-    f("item", r.item);
+    f("item", r.item), f("show_back", r.show_back);
   }
 };
 
 struct Morph {  // more of that kind
-  Collection event = {"get_collect_morph_item_", std::vector<Mark>(30)};
+  static constexpr int COUNT = 30;
+  int all_morph = COUNT;
+  Collection event = {"get_collect_morph_item_", std::vector<Mark>(COUNT)};
   template <class R, class F>
   static void Fields(R& r, F f) {
-    f("event", r.event);
+    f("all_morph", r.all_morph, COUNT, COUNT), f("event", r.event);
   }
 };
 

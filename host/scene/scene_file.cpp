@@ -209,6 +209,7 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"font_size", read_style<&TextStyle::size>},
     {"colour", read_style<&TextStyle::colour>},
     {"width", read_style<&TextStyle::max_width>},
+    {"outline", read_style<&TextStyle::outline>},
     {"align", read_style<&TextStyle::align>},
     // What it answers to
     {"hit", read_hit},

@@ -15,6 +15,7 @@ struct TextStyle {
   std::string raw;  // in place of a looked-up text
   std::string font;
   double size = 24, max_width = 0, line_spacing = 1;
+  double outline = 0;  // a dark edge around the letters
   scene::Colour colour;
   std::string align = "center";  // left, center, right
 };

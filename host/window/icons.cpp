@@ -220,6 +220,13 @@ Image paint_text(const Paragraph& text, const TextStyle& style, double margin, d
     const double away = std::round(style.size * 0.05 * scale);
     for (int i = 0; i < 2; ++i) lay(image, shadow, {1, 0, 0, 1, 0, i * away}, 0.9f);
   }
+  if (style.outline > 0) {
+    Image dark = letters;
+    for (Ink& ink : dark.pixels) ink = ink.lit({0, 0, 0, 1});
+    const double edge = std::max(1.0, std::round(style.outline * scale));
+    for (const double x : {-edge, 0.0, edge})
+      for (const double y : {-edge, 0.0, edge}) lay(image, dark, {1, 0, 0, 1, x, y});
+  }
   lay(image, letters, {});
   if (across == down) return image;
   Image stretched(pixels(text.bounds.width + 2 * margin, across), pixels(text.bounds.height + 2 * margin, down));

@@ -225,8 +225,8 @@ void Painter::draw_text(const Object& o, const State& state) {
   }
   if (text.empty()) return;
   char key[160];
-  std::snprintf(key, sizeof key, "text|%.1f %.0f %.2f %.2f %.2f %.2f|", o.style.size, o.style.max_width,
-                o.style.line_spacing, c.r, c.g, c.b);
+  std::snprintf(key, sizeof key, "text|%.1f %.0f %.2f %.2f %.2f %.2f %.1f|", o.style.size, o.style.max_width,
+                o.style.line_spacing, c.r, c.g, c.b, o.style.outline);
   textures.draw({&o, key + o.style.align + o.style.font + '|' + text, area, view * state.to_scene, state.tint,
                  state.opacity, o.additive},
                 [&](double across, double down) { return paint_text(lines, o.style, margin, across, down); });

@@ -24,7 +24,8 @@ void ask_hepin() {
                                      .away = {"spr_salon_hepin"},
                                      .icons = {"happin", "happin"},
                                      .questions = {{1}, {2}},
-                                     .questions_at = 1});
+                                     .questions_at = 1,
+                                     .speaker = "happin"});
 }
 
 void tell_fortune() {

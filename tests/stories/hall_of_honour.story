@@ -12,6 +12,7 @@ expect spr_achievements_fin_3_mg_withoutskip.opacity = 0
 hover spr_achievements_fin_3_mg_withoutskip
 wait 0.5
 expect obj_achievements_window.opacity = 1
+expect obj_achievements_window.y = 142
 expect txt_achievements_window.text = str_achievements_description_not_skip_mg_1
 hover obj_achievements_btn_exit
 wait 0.5

@@ -87,9 +87,12 @@ press spr_hotelentrance_mmg_button_3_2
 until free
 press spr_hotelentrance_mmg_button_4_1
 until free
+# The stopwatch runs in a close-up, too.
+wait 61
 press spr_hotelentrance_mmg_button_4_2
 until done win_hotelentrance
 until free
+expect saved progress.std.win_hotelentrance.time_passing > 61
 start parameter=
 until screen rm_hotelgrounds
 press gzz_hotelgrounds_hotelentrance

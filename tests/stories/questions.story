@@ -7,6 +7,8 @@ press grm_parlour_salon
 until screen rm_salon
 press spr_salon_hepin
 until can press spr_int_dialog_character_choise_2
+expect txt_int_dialog_task_character_iconpanel_name.text = str_character_happin
+expect spr_int_dialog_character_iconpanel.visible
 press spr_int_dialog_character_choise_2
 until txt_int_dialog_character.text = str_salon_hepin_1_answer_2
 # A press brings what is left to ask at once.
@@ -24,6 +26,7 @@ until open dlg_salon_hepin_1
 press obj_int_dialog_character_input
 until free
 expect done dlg_salon_hepin_1
+until not spr_int_dialog_character_iconpanel.visible
 # It can be skipped while a question is waited for, and begins anew.
 press spr_salon_hepin
 until can press spr_int_dialog_character_choise_2

@@ -28,3 +28,13 @@ start
 until screen rm_menu
 until can press menu_but_play
 expect saved progress.std.common.currentroom = rm_cellar
+
+# News of what has opened waits until the checks are over.
+start profiles=parts/told level=level1
+until screen rm_credits
+start level= audio=no
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_noaudio
+press dialog_common_button_center
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_bonusunlock

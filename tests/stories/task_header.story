@@ -11,6 +11,7 @@ expect not can press inv_key
 press obj_int_taskheader_inventory
 expect can press inv_key
 expect not can press spr_int_taskpanel
+expect not obj_int_inventory_btn_right.visible
 press obj_int_taskheader_inventory
 expect can press inv_key
 
@@ -22,7 +23,10 @@ until can press inv_key
 press spr_attic_violin
 expect can press spr_int_taskpanel
 expect not can press inv_key
+until obj_int_taskpanel_task_1_effect_0.exists
 until not spr_attic_violin.exists
+until not obj_int_taskpanel_task_1_effect_0.exists
+expect not spr_attic_violin_effect_0.exists
 
 # Outside the scene the strip hides again, but for the handle that opens it.
 press grm_attic_hall
@@ -34,3 +38,9 @@ hover spr_int_inventory_header
 until can press inv_key
 hover spr_hall_bell
 until not can press inv_key
+
+# What has been used is gone for good.
+hover spr_int_inventory_header
+until can press inv_key
+drag inv_key obj_hall_use_key
+until not inv_key.exists

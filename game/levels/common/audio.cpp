@@ -15,8 +15,8 @@ namespace common_impl {
 namespace {
 
 constexpr double MUSIC_FADE = 2.5, FADE = 0.5;
-constexpr char TURN_TIMER[] = "tmr_mus_env";
-constexpr double TRACK_SECONDS[] = {133, 99, 100, 146, 153};
+constexpr char TURN_TIMER[] = "tmr_mus_env", HO_TIMER[] = "tmr_mus_env_ho";
+constexpr double TRACK_SECONDS[] = {133, 99, 100, 146, 153}, HO_TRACK_SECONDS[] = {71, 88};
 
 struct State {
   std::map<std::string, std::vector<std::string>> playing;  // by register, in the order in which they started
@@ -35,6 +35,11 @@ std::string file(const std::string& path) { return "assets/audio/" + path; }
 void stop_all(const std::string& type, const std::string& spare, double fade) {
   for (const auto& path : GetAudio(type))
     if (path != spare) StopAudio(type, path, fade);
+}
+
+void next_turn(const char* timer, double seconds, scene::Handler turn) {
+  if (!scene::exists(timer)) scene::create(scene::Kind::TIMER, timer, {}, "cmn_timers");
+  motion::After(timer, seconds, std::move(turn));
 }
 
 void play_stinger(const char* name, int& last) {
@@ -63,10 +68,10 @@ void StopAudio(const std::string& type, const std::string& path, double fade) {
 
 std::vector<std::string> GetAudio(const std::string& type) { return state->playing[type]; }
 
-void EnvPlay(const std::vector<std::string>& paths, double fade) {
+void EnvPlay(const std::vector<std::string>& paths, double fade, const std::function<void()>& end) {
   for (const auto& path : GetAudio("env"))
     if (!std::count(paths.begin(), paths.end(), path)) StopAudio("env", path, MUSIC_FADE);
-  for (const auto& path : paths) PlayAudio("env", path, {.loop = true, .fade = fade});
+  for (const auto& path : paths) PlayAudio("env", path, {.loop = true, .end = end, .fade = fade});
 }
 
 void StopAllEnv(const std::string& spare) { stop_all("env", spare, FADE); }
@@ -89,8 +94,14 @@ void PlayMusEnv(const Track& wanted) {
   StopMusEnv(true);
   state->track = path;
   PlayAudio("mus_env", path, {.fade = MUSIC_FADE});
-  if (!scene::exists(TURN_TIMER)) scene::create(scene::Kind::TIMER, TURN_TIMER, {}, "cmn_timers");
-  motion::After(TURN_TIMER, seconds, [next = Track{wanted.loop ? path : "", wanted.loop}] { PlayMusEnv(next); });
+  next_turn(TURN_TIMER, seconds, [next = Track{wanted.loop ? path : "", wanted.loop}] { PlayMusEnv(next); });
+}
+
+void PlayMusEnvHO(int track) {
+  if (track == 0) track = Another(0, 2);
+  if (track != 2) track = 1;
+  PlayAudio("mus_env", "mus_env/aud_ho_" + std::to_string(track) + "_mus_env", {.fade = MUSIC_FADE});
+  next_turn(HO_TIMER, HO_TRACK_SECONDS[track - 1], [=] { PlayMusEnvHO(track + 1); });
 }
 
 void StopMusEnv(bool continuation) {

@@ -16,24 +16,10 @@
 #include "levels/common/video.h"
 #include "shared/chapter.h"
 #include "shared/mod_common.h"
-#include "shared/per_level.h"
 
 namespace cmn {
 
-// The expedition puts its own in their place while it runs.
-struct Replaced {
-  std::function<void(const std::string& event, scene::Handler, const std::string& room)> AddSubscriber;
-  std::function<bool(const std::string& element)> IsEventDone;
-};
-inline PerLevel<Replaced> replaced;
-
-inline void AddSubscriber(const std::string& event, scene::Handler handler, const std::string& room = common::INSTANT) {
-  (replaced->AddSubscriber ? replaced->AddSubscriber : common::AddSubscriber)(event, std::move(handler), room);
-}
-inline bool IsEventDone(const std::string& element) {
-  return replaced->IsEventDone ? replaced->IsEventDone(element) : common_impl::IsEventDone(element);
-}
-
+using common::AddSubscriber, common_impl::IsEventDone;
 using common::CallEventHandler, common::GotoRoom, common::GotoSubRoom;
 using common_impl::InitHo, common_impl::HoTaskFind, common_impl::HoItemFind;
 using common_impl::IsUnmarkedTask;

@@ -37,6 +37,7 @@ Shapes shapes(const std::string& thing) {
 void change_shape(const std::string& thing) {
   const Shapes s = shapes(thing);
   if (!scene::exists(s.own)) return;
+  if (thing == MORPH) scene::set(s.own, {.input = true});
   const double gone = std::floor(device::random() * 3) + COLLECT_ANIM_TIME, returns = gone + COLLECT_VISIBLE_TIME,
                back = returns + COLLECT_ANIM_TIME, again = back + COLLECT_VISIBLE_TIME;
   scene::animate(s.other, Channel::OPACITY, {{0, 0, 0}, {gone, 0, 1}, {returns, 0, 1}, {back, 3, 0}, {again, 0, 0}});

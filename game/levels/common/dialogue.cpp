@@ -1,5 +1,6 @@
 #include "levels/common/dialogue.h"
 
+#include <algorithm>
 #include <map>
 
 #include "levels/common/cmn.h"
@@ -17,13 +18,14 @@ namespace {
 
 constexpr char VOICES[] = "aud_voices_mus_env";  // a murmur, over the sounds of the place
 constexpr char QUESTIONS_TIMER[] = "tmr_int_dialog_character_choise";
-constexpr double QUESTIONS_AFTER = 0.5, FADE = 0.3, VOICES_FADE = 2.5, SILENT_LIGHT = 0.4;
+constexpr double FADE = 0.3, VOICES_FADE = 2.5, SILENT_LIGHT = 0.4;
 
 struct State {
   Dialogue dialogue;
   std::string name;  // lobby_jessica_1; "": nobody talks
   int line = 0;
   enum { NONE, COMING, OPEN } questions = NONE;  // on view
+  bool closing = false;
 };
 PerLevel<State> state;
 
@@ -31,7 +33,7 @@ void offer_questions();
 
 std::string video(const std::string& line) { return "vid_" + state->name + "_" + line + "_voc"; }
 
-// Each figure is seen as in its next line. Only the one who speaks moves, and comes forward.
+// Each figure is seen as in its next line. Only the one who speaks moves.
 void move_figures(const std::string& spoken) {
   std::map<std::string, std::string> seen;  // the video of each figure
   for (int n = state->dialogue.lines; n > 0; --n) {
@@ -47,10 +49,6 @@ void move_figures(const std::string& spoken) {
       scene::stop(other);
       scene::set(other, {.opacity = double(other == shown)});
     }
-    const bool forward = !speaks || shown == spoken;
-    const double light = forward ? 1 : SILENT_LIGHT;
-    scene::set(figure, {.depth = forward ? 10.0 : 1.0, .tint = scene::Colour{light, light, light}});
-    motion::To(figure, scene::Channel::SCALE, speaks && forward ? 1.05 : 1, FADE);
   }
   if (speaks) scene::play(spoken);
 }
@@ -65,9 +63,10 @@ void say(const std::string& line) {
   move_figures(video(line));
   interface::DialogCharacterShow(state->dialogue.name,
                                  {"str_" + state->name + "_" + line, i < icons.size() ? icons[i] : "", asked},
-                                 !state->dialogue.no_skip);
+                                 {!state->dialogue.no_skip, state->dialogue.on_click, state->dialogue.on_skip});
   state->questions = asked ? State::COMING : State::NONE;
-  if (asked) motion::After(QUESTIONS_TIMER, QUESTIONS_AFTER, offer_questions);
+  const double wait = std::max(0.0, state->dialogue.questions_time - int_dialog_character_impl::CHOICES_TIME);
+  if (asked) motion::After(QUESTIONS_TIMER, wait, offer_questions);
 }
 
 void ask(size_t i) {
@@ -112,7 +111,11 @@ void finish() {
   if (told.dialogue.end) told.dialogue.end();
 }
 
+bool is_talking() { return !state->name.empty() && !state->closing; }
+
 void close() {
+  state->closing = true;
+  int_dialog_character_impl::SpeakerHideAnim();
   StopAllVoc();
   scene::set(QUESTIONS_TIMER, {.playing = false});
   if (state->questions == State::OPEN) int_dialog_character_impl::ChoicesHideAnim({});
@@ -139,10 +142,12 @@ void DialogCharacterStart(const Dialogue& dialogue) {
   scene::set(int_dialog_character::STAGE, {.opacity = 0});
   motion::Fade(int_dialog_character::STAGE, 1, FADE, [] { Lock(false); });
   fade_away(0);
+  if (!dialogue.speaker.empty()) int_dialog_character_impl::SpeakerShowAnim(dialogue.speaker);
   DialogCharacterContinueClick();
 }
 
 void DialogCharacterContinueClick() {
+  if (!is_talking()) return;
   if (state->questions == State::COMING) return offer_questions();
   if (state->questions == State::OPEN) return;  // one of them has to be asked
   if (++state->line > state->dialogue.lines) return close();
@@ -150,7 +155,21 @@ void DialogCharacterContinueClick() {
   if (const auto tell = state->dialogue.on_line) tell(state->line);
 }
 
-void DialogCharacterSkipClick() { close(); }
+void DialogCharacterSkipClick() {
+  if (is_talking()) close();
+}
+
+void DialogCharacterChangeCharacters(const std::string& dialogue, const std::string& current, const std::string& next) {
+  const std::string figure = "obj_" + common::GetObjectName(room::GetCurrent()) + "_" + dialogue + "_";
+  if (!current.empty()) {
+    scene::set(figure + current, {.depth = 1});
+    motion::To(figure + current, scene::Channel::SCALE, 1, FADE);
+  }
+  for (const auto& other : scene::children(scene::parent(figure + next)))
+    scene::set(other, {.tint = scene::Colour{SILENT_LIGHT, SILENT_LIGHT, SILENT_LIGHT}});
+  scene::set(figure + next, {.depth = 10, .tint = scene::Colour{}});
+  motion::To(figure + next, scene::Channel::SCALE, 1.05, FADE);
+}
 
 int DialogLines(const std::string& dialogue) {
   int lines = 0;

@@ -27,7 +27,12 @@ struct Dialogue {
   std::vector<Question> questions = {};  // at most 3, asked one after another until none is left
   int questions_at = 0;                  // the line on which they follow
   std::function<void(int number)> on_question = {};
+  double questions_time = 1;                          // seconds from their line until they stand there
+  std::function<void()> on_click = {}, on_skip = {};  // before the player goes on, and before he skips
+  std::string speaker = "";                           // whose picture and name stand on a panel throughout
 };
+// In a dialogue of the room on view, obj_<room>_<dialogue>_<next> comes forward, and those beside it fall into shade.
+void DialogCharacterChangeCharacters(const std::string& dialogue, const std::string& current, const std::string& next);
 void DialogCharacterStart(const Dialogue&);    // refused while another one runs
 int DialogLines(const std::string& dialogue);  // lobby_jessica_1: as many as it has texts
 std::string GetCurrentDialogue();              // dlg_lobby_jessica_1; "" when nobody talks

@@ -15,6 +15,7 @@ namespace {
 
 constexpr char HOLDER[] = "obj_hint_", CLOSE_BUTTON[] = "obj_int_frame_subroom_button_";
 constexpr double SHOW_TIME = 0.4, HIDE_TIME = 0.4, ITEM_HIDE_TIME = 0.3;
+constexpr scene::Colour LIGHT = {0.3, 0.8078, 0.8196};
 
 struct State {
   std::vector<std::string> holders;  // some may have gone by themselves
@@ -48,6 +49,7 @@ void HintShowAnim(const std::string& target, bool silent) {
   const scene::Point at = scene::position_in(target, place);
   scene::create(scene::Kind::NODE, holder, {.x = at.x, .y = at.y, .depth = 1000, .input = false}, place);
   scene::copy_object(item ? "anm_hint_inventory" : "anm_hint", light, holder);
+  scene::set(light, {.tint = LIGHT});
   scene::play(light, {}, "DoAnim");
   state->holders.push_back(holder);
 

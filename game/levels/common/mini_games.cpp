@@ -62,7 +62,8 @@ std::string GetCurrentMgName() { return state->current; }
 
 void ButtonInfo_Click() {
   PlayAudio("sfx", "aud_task");
-  interface::DialogShow("ifo_" + played());
+  const std::string variant = modules::Ask("mg_" + played(), "GetInfo");  // its rules may change as it goes on
+  interface::DialogShow("ifo_" + played() + (variant.empty() ? "" : "_" + variant));
   scene::set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere goes on with the game
   PlayAudio("sfx", "aud_hint_txt_sfx");
 }

@@ -120,7 +120,7 @@ void SetEventDone(const std::string& element) {
 
 bool IsEventDone(const std::string& element) {
   const ElementRecord* record = FindRecord(element);
-  return record && record->done;
+  return cmn::story_is_told || (record && record->done);
 }
 
 void SetEventStart(const std::string& element) {

@@ -27,13 +27,14 @@ std::optional<double> passed(const std::string& name) {
   return timer ? std::optional(timer->time) : std::nullopt;
 }
 
-bool start(const std::string& name, const std::string& screen) {  // false: it goes on
+// False: it goes on. It hangs in no screen, since a room stands still while a close-up is open over it.
+bool start(const std::string& name) {
   const std::string timer = timer_of(name);
   const bool fresh = !scene::exists(timer);
   if (fresh) {
     const ElementRecord* record = FindRecord("win_" + name);
     const double time = record ? record->time_passing.value_or(0) : 0;
-    scene::create(scene::Kind::TIMER, timer, {.time = time, .endless = true}, screen);
+    scene::create(scene::Kind::TIMER, timer, {.time = time, .endless = true}, "cmn_timers");
   }
   scene::set(timer, {.playing = true});
   return fresh;
@@ -51,8 +52,8 @@ void stop(const std::string& name) {
 // ---- Hidden-object scenes
 
 void PassingHoStart(const std::string& screen) {
-  const std::string scene = on_view_or(screen), name = common::GetObjectName(scene);
-  if (start(name, scene)) state->finds[name].clear();
+  const std::string name = common::GetObjectName(on_view_or(screen));
+  if (start(name)) state->finds[name].clear();
 }
 
 void PassingHoStop(const std::string& screen) { stop(common::GetObjectName(on_view_or(screen))); }
@@ -88,9 +89,7 @@ void PassingHoWin(const std::string& screen) {
 
 // ---- Puzzles
 
-void PassingMgStart(const std::string& game) {
-  start(game.empty() ? common::GetObjectName(room::GetCurrent()) : game, room::GetCurrent());
-}
+void PassingMgStart(const std::string& game) { start(game.empty() ? common::GetObjectName(room::GetCurrent()) : game); }
 
 void PassingMgStop(const std::string& game) { stop(game.empty() ? common::GetObjectName(room::GetCurrent()) : game); }
 

@@ -7,8 +7,8 @@
 
 namespace common_impl {
 
-void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)> end) {
-  constexpr double SKIP_AFTER = 3, FADE = 2;
+void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)> end, const Film& film) {
+  constexpr double FADE = 2;
   int_blackbartext::Hide();
   const std::vector<std::string> ambience = GetAudio("env");
   StopMusEnv();
@@ -17,13 +17,13 @@ void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)>
     EnvPlay(ambience, FADE);
     PlayMusEnv();
     interface::DialogVideoHide();
-    if (end) end(skipped);
+    if (const auto& next = skipped && film.skip_func ? film.skip_func : end) next(skipped);
   };
   const auto skip = [=] {
     scene::stop(video);
     finish(true);
   };
-  interface::DialogVideoShow(video, true, skip, SKIP_AFTER);
+  interface::DialogVideoShow(video, film.block_input, skip, film.skip_time);
   scene::play(video, [=] { finish(false); });
 }
 

@@ -4,6 +4,11 @@
 
 namespace common_impl {
 
-void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)> end);
+struct Film {
+  std::function<void(bool skipped)> skip_func = {};  // follows a skip in place of the end
+  double skip_time = 3;                              // until it can be skipped
+  bool block_input = true;                           // else the room takes presses meanwhile
+};
+void PlayDialogVideo(const std::string& video, std::function<void(bool skipped)> end, const Film& = {});
 
 }  // namespace common_impl

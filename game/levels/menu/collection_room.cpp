@@ -9,7 +9,7 @@ namespace collection_room {
 
 namespace {
 
-constexpr char BOTTOM[] = "spr_bottom_background_ui";
+constexpr char BOTTOM[] = "spr_bottom_background_ui", MUSIC[] = "mus_env/aud_ho_mus_env";
 constexpr double ZOOM_TIME = 0.3;
 
 void zoom(const std::string& picture, scene::Point from, scene::Point to, bool grows, scene::Handler end) {
@@ -36,12 +36,13 @@ Module Make(const Room& room) {
   };
   m["PreOpen"] = [=] {
     common_impl::StopAllMus();
-    common_impl::PlayMusEnv({.path = "mus_env/aud_ho_mus_env", .loop = true});
+    common_impl::StopMusEnv();
+    common_impl::PlayAudio("mus_env", MUSIC, {.loop = true});
     scene::set(BOTTOM, {.visible = false});
     room.pre_open();
   };
   m["Close"] = [=] {
-    common_impl::StopMusEnv();
+    common_impl::StopAudio("mus_env", MUSIC, 0.2);
     scene::set(BOTTOM, {.visible = true});
     room.close();
     if (common::GetCurrentRoom().empty()) return;

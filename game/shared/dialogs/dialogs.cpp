@@ -46,7 +46,8 @@ void bind_hover(const std::string& dialog, const std::string& parent) {
 
 void Init() {
   const auto press = [](const Arguments& a) { common::DialogButtonDown(a(0), a(1), a(2)); };
-  modules::Load({"common", {{"DialogButtonDown", press}}});
+  const auto track = [](const Arguments& a) { common::PlaySoundTrack(a(0), a(1) == "1", atof(a(2).c_str())); };
+  modules::Load({"common", {{"DialogButtonDown", press}, {"PlaySoundTrack", track}}});
   for (const auto& [name, make] : DIALOGS) {
     scene::load(std::string("levels/common/dialogs/") + name);
     common::AddDialog(name, make());

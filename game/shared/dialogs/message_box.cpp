@@ -81,7 +81,7 @@ Box Question(std::function<void()> yes) { return {.left = {"yes", std::move(yes)
 common::Dialog MessageBox() {
   state = {};
   for (const char* notice : {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret",
-                             "unlock_mg_and_ho", "unlockexpedition", "loaddata"})
+                             "unlock_mg_and_ho", "unlockexpedition", "loaddata", "nochapter"})
     AddBox(notice, Notice());
   AddBox("noaudio", Notice(no_audio));
   AddBox("corrupt", Notice(corrupt));

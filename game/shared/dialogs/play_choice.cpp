@@ -12,7 +12,8 @@ const CommonRecord& record(const std::string& story) { return game_data.progress
 // A small picture of the place where the story was left.
 std::string miniback(const std::string& story) {
   const CommonRecord& saved = record(story);
-  if (!saved.gamestart) return "assets/levels/common/playchoice/playchoice_" + story + "_miniback";
+  if (!saved.gamestart || saved.currentroom.empty() || saved.chapter != common::SavedChapter(story))
+    return "assets/levels/common/playchoice/playchoice_" + story + "_miniback";
   const auto& elements = game_data.progress[story].elements;
   const auto opened = elements.find("opn_" + common::GetObjectName(saved.currentroom));
   const std::string own = opened == elements.end() ? "" : opened->second.miniback;

@@ -10,16 +10,18 @@ namespace int_dialog_character {
 namespace {
 
 constexpr char WIDGET[] = "int_dialog_character", SKIN[] = "int_dialog_character_impl";
+constexpr char PRESS_AREA[] = "obj_int_dialog_character_input";
 
 struct State {
   std::string dialogue;
   bool ready = false;
+  interface::CharacterOptions options = {};
 };
 State state;
 
-void skip() {
+void press_skip() {
   ++game_data.achievements.custom.no_skip_dialog;
-  common_impl::DialogCharacterSkipClick();
+  SkipClick();
 }
 
 void set_ready(bool on) {
@@ -31,23 +33,40 @@ void set_ready(bool on) {
 
 void Init() {
   state = {};
-  telling::Init(WIDGET, skip);
-  scene::set("obj_int_dialog_character_input", {.press = common_impl::DialogCharacterContinueClick});
+  telling::Init(WIDGET, press_skip);
+  scene::set(PRESS_AREA, {.input = false, .press = ContinueClick});
 }
 
-void Show(const std::string& dialogue, const interface::CharacterLine& line, bool can_skip) {
+void Show(const std::string& dialogue, const interface::CharacterLine& line,
+          const interface::CharacterOptions& options) {
   set_ready(false);
   const auto ready = [] { set_ready(true); };
   if (state.dialogue == dialogue) return int_dialog_character_impl::ChangeAnim(line, ready);
   state.dialogue = dialogue;
+  state.options = options;
   int_dialog_character_impl::SetLine(line);
   overlay::Come(overlay::DIALOGUE);
-  telling::Open(WIDGET, dialogue, can_skip ? 0 : telling::NO_SKIP, ready);
+  telling::Open(WIDGET, dialogue, options.can_skip ? 0 : telling::NO_SKIP, ready);
+  scene::set(PRESS_AREA, {.input = true});
 }
 
 void Hide() {
   const std::string dialogue = std::exchange(state, {}).dialogue;
-  if (!dialogue.empty()) telling::Close(WIDGET, overlay::DIALOGUE, dialogue);
+  if (!dialogue.empty())
+    telling::Close(WIDGET, overlay::DIALOGUE, dialogue, [] { scene::set(PRESS_AREA, {.input = false}); });
+}
+
+void ContinueClick() {
+  if (state.dialogue.empty()) return;
+  if (const auto click = state.options.click) click();
+  common_impl::DialogCharacterContinueClick();
+}
+
+void SkipClick() {
+  if (state.dialogue.empty()) return;
+  telling::NoteSkip();
+  if (const auto skip = state.options.skip) skip();
+  common_impl::DialogCharacterSkipClick();
 }
 
 bool IsReady() { return state.ready; }

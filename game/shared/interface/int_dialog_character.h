@@ -14,8 +14,10 @@ struct Choice {
 
 void Init();
 void Show(const std::string& dialogue, const interface::CharacterLine&,
-          bool can_skip);  // opens it, or changes its line
+          const interface::CharacterOptions&);  // opens it, or changes its line
 void Hide();
+void ContinueClick();  // both do nothing while nobody talks
+void SkipClick();
 bool IsReady();  // the line is there, and a press goes on
 
 }  // namespace int_dialog_character
@@ -23,8 +25,11 @@ bool IsReady();  // the line is there, and a press goes on
 namespace int_dialog_character_impl {
 
 inline constexpr size_t MOST_CHOICES = 3;
+inline constexpr double CHOICES_TIME = 0.5;  // that they take to slide in
 
 void WideScreenUpdate();
+void SpeakerShowAnim(const std::string& speaker);
+void SpeakerHideAnim();
 void SetLine(const interface::CharacterLine&);
 void ChangeAnim(const interface::CharacterLine&, scene::Handler end);
 void ChoicesShowAnim(const std::vector<int_dialog_character::Choice>&, std::function<void(size_t)> choose,

@@ -12,6 +12,8 @@ void Init();
 void Show(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip,
           double skip_after);
 void Hide();
+void ContinueClick();  // both do nothing while it is closed
+void SkipClick();
 std::string GetPicture();  // "" when it is closed
 
 }  // namespace int_dialog_story

@@ -11,7 +11,7 @@ namespace int_dialog_video {
 
 namespace {
 
-constexpr char WIDGET[] = "int_dialog_video";
+constexpr char WIDGET[] = "int_dialog_video", BLOCKER[] = "obj_int_dialog_video_input";
 
 struct State {
   std::string video;
@@ -19,9 +19,9 @@ struct State {
 };
 State state;
 
-void skip() {
+void press_skip() {
   ++game_data.achievements.custom.no_skip_vid;
-  if (const auto skip = std::exchange(state.skip, {})) skip();
+  SkipClick();
 }
 
 void keep_awake(bool on) {
@@ -39,7 +39,8 @@ void subtitle(const Value& line) {
 
 void Init() {
   state = {};
-  telling::Init(WIDGET, skip);
+  telling::Init(WIDGET, press_skip);
+  scene::set(BLOCKER, {.input = false});
   interface::Listen(messages::SUBTITLE, subtitle);
 }
 
@@ -50,7 +51,7 @@ void Show(const std::string& video, bool block_input, std::function<void()> skip
   keep_awake(true);
   state = {video, std::move(skip)};
   telling::BringForward(WIDGET, video);
-  scene::set("obj_int_dialog_video_input", {.input = block_input});
+  scene::set(BLOCKER, {.input = block_input});
 }
 
 void Hide() {
@@ -58,8 +59,15 @@ void Hide() {
   if (video.empty()) return;
   telling::Close(WIDGET, overlay::FILM, video, [=] {
     scene::detach(video);
+    scene::set(BLOCKER, {.input = false});
     keep_awake(false);
   });
+}
+
+void SkipClick() {
+  if (state.video.empty()) return;
+  telling::NoteSkip();
+  if (const auto skip = std::exchange(state.skip, {})) skip();
 }
 
 std::string GetDialogVideoActive() { return state.video; }

@@ -8,6 +8,7 @@ void Init();
 // The film begins when it is played; `skip` is to end it, and to hide it. Without `block_input` the room takes presses.
 void Show(const std::string& video, bool block_input, std::function<void()> skip, double skip_after);
 void Hide();
+void SkipClick();                    // does nothing while none is on view
 std::string GetDialogVideoActive();  // "" when none is on view
 
 }  // namespace int_dialog_video

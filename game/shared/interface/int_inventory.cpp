@@ -78,9 +78,7 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
 void Init() {
   state = {};
   state.row.Init("int_inventory", int_inventory_impl::Row(),
-                 {.taken = [] { common_impl::PlayAudio("sfx", "aud_take_inventory"); },
-                  .put_down = [] { Hide(false); },
-                  .paged = stay});
+                 {.taken = int_inventory_impl::ItemTaken, .put_down = [] { Hide(false); }, .paged = stay});
   int_inventory_impl::Init();
 }
 
@@ -147,7 +145,10 @@ void DeleteObject(const std::string& item) {
   if (!state.row.Has(item)) return;
   state.row.Remove(item);
   state.items.erase(item);
-  scene::attach(item, PARKED);
+  if (int_inventory_impl::KeepsItems())
+    scene::attach(item, PARKED);
+  else
+    scene::remove(item);
   Hide();
 }
 

@@ -30,7 +30,9 @@ void ShowObject(const std::string& item);  // pages to it
 namespace int_inventory_impl {
 
 interface::RowLook Row();
+bool KeepsItems();  // those that leave the strip are parked; else they are gone for good
 void Init();
+void ItemTaken();
 void ForceShow();
 void ShowAnim(scene::Handler end = {});
 void HideAnim(scene::Handler end);

@@ -96,6 +96,7 @@ void Init() {
         "obj_map_btn_bonus_" + collection, [=] { visit_collection(collection); },
         "spr_map_btn_bonus_" + collection + "_focus");
   interface::BindButton("obj_map_btn_close", Close);
+  scene::detach("int_map_impl");  // it hangs there only while it is shown
 }
 
 void Show() {

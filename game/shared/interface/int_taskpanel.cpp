@@ -82,7 +82,7 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
   if (no_anim || device::level_loading())
     end();
   else
-    int_taskpanel_impl::CompleteTaskAnim(object, line, no_sound, end);
+    int_taskpanel_impl::CompleteTaskAnim(object, line, line ? state.tasks[size_t(line) - 1].count : 0, no_sound, end);
 }
 
 int ObjectsLeft() {

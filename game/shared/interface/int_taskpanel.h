@@ -22,8 +22,10 @@ namespace int_taskpanel_impl {
 void Init();
 void ShowAnim();
 void HideAnim();
+void HideTextPanel(const std::string& scene);  // its own list, obj_<scene>_taskpanel, takes the lines' place
+void ShowTextPanel(const std::string& scene);
 void ClearTasks();
 void SetTask(int line, const interface::HoTask&);  // lines count from 1
-void CompleteTaskAnim(const std::string& object, int line, bool no_sound, scene::Handler end);
+void CompleteTaskAnim(const std::string& object, int line, int left, bool no_sound, scene::Handler end);
 
 }  // namespace int_taskpanel_impl

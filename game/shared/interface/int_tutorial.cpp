@@ -7,7 +7,7 @@ namespace int_tutorial {
 
 namespace {
 
-constexpr char BUBBLE[] = "int_tutorial_impl";
+constexpr char WIDGET[] = "int_tutorial", BUBBLE[] = "int_tutorial_impl";
 constexpr char BLOCKER[] = "obj_int_tutorial_input", CATCHER[] = "obj_int_tutorial_transpanent";
 
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
@@ -31,6 +31,7 @@ void shown() {
 
 void hidden() {
   state.phase = CLOSED;
+  scene::set(WIDGET, {.visible = false, .active = false, .input = false});
   scene::set(BLOCKER, {.input = false});
   if (const auto next = std::exchange(state.next, {})) Show(*next);
 }
@@ -52,6 +53,7 @@ void Show(const interface::TutorialPage& page) {
     return Hide();
   }
   state = {SHOWING, page.block_input, page.arrows.size()};
+  scene::set(WIDGET, {.visible = true, .active = true, .input = true});
   for (size_t i = 0; i < state.arrows; ++i) int_tutorial_impl::ArrowShow(i + 1, page.arrows[i]);
   scene::set(BLOCKER, {.input = page.block_input});
   int_tutorial_impl::SetPage(page);

@@ -149,7 +149,7 @@ void ItemRow::place() {
   moving = !slots.empty();
   for (const auto& [side, more] : {std::pair("left", left > 0), {"right", left + visible < int(slots.size())}}) {
     const std::string arrow = widget + "_btn_" + side;
-    scene::set("obj_" + arrow, {.input = more});
+    scene::set("obj_" + arrow, {.visible = more || !look.arrows_hide, .input = more});
     scene::set("spr_" + arrow + "_na", {.visible = !more});
   }
   run(events.paged);

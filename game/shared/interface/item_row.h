@@ -11,6 +11,7 @@ struct RowLook {
   double step;                // from slot to slot
   double scale, scale_focus;  // of an item, and of the one under the pointer
   int slots = 7;              // as many as there is room for
+  bool arrows_hide = false;   // where there is nothing more; else they grey out
 };
 struct RowEvents {                                       // what else happens then
   scene::Handler taken = {}, put_down = {}, paged = {};  // an item is put down once it is used, or back in its slot

@@ -184,9 +184,9 @@ void DialogStoryHide() {
   hud::StepBack(hud::TELLING, false);
   if (Has("int_dialog_story")) int_dialog_story::Hide();
 }
-void DialogCharacterShow(const std::string& dialogue, const CharacterLine& line, bool can_skip) {
+void DialogCharacterShow(const std::string& dialogue, const CharacterLine& line, const CharacterOptions& options) {
   hud::StepBack(hud::TELLING, true);
-  if (Has("int_dialog_character")) int_dialog_character::Show(dialogue, line, can_skip);
+  if (Has("int_dialog_character")) int_dialog_character::Show(dialogue, line, options);
 }
 void DialogCharacterHide() {
   hud::StepBack(hud::TELLING, false);

@@ -143,7 +143,11 @@ struct CharacterLine {
   std::string text, icon;  // icon: who says it; "" for none
   bool question = false;   // the player will have to choose an answer
 };
-void DialogCharacterShow(const std::string& dialogue, const CharacterLine&, bool can_skip = true);
+struct CharacterOptions {  // those of a dialogue's first line count
+  bool can_skip = true;
+  scene::Handler click = {}, skip = {};  // before it goes on, and before it is skipped
+};
+void DialogCharacterShow(const std::string& dialogue, const CharacterLine&, const CharacterOptions& = {});
 void DialogCharacterHide();
 void DialogVideoShow(const std::string& video, bool block_input = false, std::function<void()> skip = {},
                      double skip_after = 0);

@@ -40,14 +40,10 @@ void report_end(const std::string& what) {
 void Init(const std::string& dialog, std::function<void()> skip) {
   state->skipped = false;
   state->closing.erase(dialog);
-  interface::BindButton(
-      skip_button(dialog),
-      [skip = std::move(skip)] {
-        state->skipped = true;
-        skip();
-      },
-      "txt_" + dialog + "_skip_focus");
+  interface::BindButton(skip_button(dialog), std::move(skip), "txt_" + dialog + "_skip_focus");
 }
+
+void NoteSkip() { state->skipped = true; }
 
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end) {
   closed(dialog);  // the last one may still be fading out

@@ -11,6 +11,7 @@ namespace telling {
 inline constexpr double NO_SKIP = -1;
 
 void Init(const std::string& dialog, std::function<void()> skip);
+void NoteSkip();  // its end will be reported as skipped
 // `what` is told, by the name under which it is reported. The skip button comes so many seconds after the dialog.
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end = {});
 void Close(const std::string& dialog, overlay::Kind, const std::string& what, scene::Handler end = {});

@@ -26,7 +26,8 @@ scene::Point window_place(scene::Point pointer) {
     x -= 180;
   else if (margin == 0 && x <= 200)
     x += 190;
-  return {std::clamp(x, WIDTH / 2 - margin, 1024 + margin - WIDTH / 2), std::max(pointer.y, HEIGHT * 1.5) - HEIGHT / 2};
+  const double y = pointer.y < HEIGHT * 1.5 ? HEIGHT / 2 : pointer.y - HEIGHT / 2;
+  return {std::clamp(x, WIDTH / 2 - margin, 1024 + margin - WIDTH / 2), y};
 }
 
 void tell_of(const Achievement& a) {

@@ -15,17 +15,9 @@ struct State {
 };
 State state;
 
-// A story is won once its last scene has been seen. Says whether the one that is played is.
-bool is_won() {
-  const std::string& played = game_data.currentprogress;
-  const auto& elements = game_data.progress[played].elements;
-  const auto last = elements.find(played == "std" ? "see_outro_3" : played == "ext" ? "see_outro_4" : "");
-  return last != elements.end() && last->second.done;
-}
-
 void save() {
   CommonRecord& story = game_data.current().common;
-  if (is_won()) story.gamewin = true, story.gamestart = false;
+  if (common::IsStoryOver()) story.gamewin = true, story.gamestart = false;
   common::SaveProfiles();
   store::save_settings();
 }
@@ -33,7 +25,7 @@ void save() {
 void leave() {
   if (std::exchange(state.left, true)) return;  // the fade at its end may be under way already
   common_impl::StopAllMus();
-  if (is_won()) {
+  if (common::IsStoryOver()) {
     save();
     input::set_cursor(CURSOR_DEFAULT);
     return common::LevelSwitch("menu", "game");

@@ -114,6 +114,7 @@ void press_track(int number) {  // the one that plays stops
   state.current_number["music"] = number;
   show_item("music");
   if (plays) return;
+  common_impl::StopAllMus();  // it starts anew, also when it is the one in the background
   common_impl::PlayAudio("mus", track(number), {.loop = true});
   mark_track(state.is_playing = number, true);
 }

@@ -136,10 +136,11 @@ bool tell_of(const std::string& story, bool& told, const char* box) {
   return true;
 }
 
-void open() {
-  common::StartChecks();
+void tell_news() {
   if (!tell_of("std", game_data.bonusunlock, "bonusunlock")) tell_of("ext", game_data.secretunlock, "secretunlock");
 }
+
+void open() { common::StartChecks(tell_news); }
 
 void pre_close() {
   scene::stop(GEAR, scene::Channel::ANGLE);

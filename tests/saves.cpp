@@ -1,0 +1,76 @@
+// A save that is sound as a file may still name what the game can't go on from.
+#include "game.h"
+#include "host/files.h"
+#include "host/record.h"
+#include "shared/interface/mod_interface.h"
+#include "tests/game_fixture.h"
+
+namespace {
+
+struct Saves : Game {
+  CommonRecord& story() { return game_data.progress["std"].common; }
+  void go_to_menu() {
+    common::LevelSwitch("menu", "game");
+    pass(2);
+  }
+  void go_on() {
+    common::StartChapter("std");
+    pass(2);
+  }
+};
+
+TEST_F(Saves, GoOnInAPlaceOfTheStory) {
+  const struct {
+    const char *chapter, *room, *done, *screen;
+  } CASES[] = {{"test", "rm_cellar", "", "rm_cellar"},
+               {"test", "rm_nowhere", "", "rm_hall"},
+               {"test", "rm_collectibles", "", "rm_hall"},
+               {"test", "rm_credits", "", "rm_hall"},
+               {"test", "rm_credits", "see_outro_3", "rm_credits"},
+               {"test", "ho_attic", "", "ho_attic"},
+               {"test", "ho_attic", "win_attic", "rm_hall"},
+               {"menu", "", "", "rm_hotelgrounds"},
+               {"secretroom", "", "", "rm_hotelgrounds"},
+               {"../x", "", "", "rm_hotelgrounds"}};
+  for (const auto& c : CASES) {
+    go_to_menu();
+    common::ProgressReset("std");
+    story().chapter = c.chapter;
+    story().currentroom = c.room;
+    if (*c.done) game_data.progress["std"].elements[c.done].done = 1;
+    go_on();
+    EXPECT_EQ(game::Screen(), c.screen) << c.chapter << " " << c.room << " " << c.done;
+  }
+}
+
+TEST_F(Saves, KeepTheirChapterWhetherItIsThereOrNot) {
+  for (const std::string chapter : {"level2", "level3"}) {
+    go_to_menu();
+    story() = {.gamestart = true, .chapter = chapter, .currentroom = "", .transitions = {}};
+    common::SaveProfiles();
+    go_on();
+    EXPECT_EQ(host::stored()["progress"]["std"]["common"]["chapter"].text(), chapter);
+    EXPECT_EQ(game::IsOpen("wnd_dialog_common"), !common::IsChapter(chapter));
+  }
+}
+
+TEST_F(Saves, OfAGameBegunAnewHaveAReadyHint) {
+  interface::ButtonHintReload(0.9);
+  common::ProgressReset("std");
+  go_to_menu();
+  EXPECT_EQ(story().hinttimer, 0);
+}
+
+TEST_F(Saves, ThatFailAreToldOfAndTriedAgain) {
+  host::disk_works = [] { return false; };
+  common::GotoRoom("rm_cellar");
+  pass(2);
+  host::disk_works = {};
+  ASSERT_EQ(host::record().warnings.size(), 1);
+  EXPECT_TRUE(host::record().warnings.begin()->ends_with("profile-1.json: Input/output error"));
+  common::GotoRoom("rm_hall");
+  pass(2);
+  EXPECT_EQ(host::stored(), game::Saved());
+}
+
+}  // namespace
