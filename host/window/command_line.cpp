@@ -5,20 +5,8 @@
 #include "host/desktop.h"
 #include "host/scene/clock.h"
 #include "host/story/story.h"
+#include "host/window/usage.h"
 #include "host/window/window.h"
-
-namespace {
-
-constexpr char USAGE[] =
-    "play [KEY=VALUE ...]            the game in its window\n"
-    "play level=test                 a small house to try its parts in, with players of its own\n"
-    "play --story FILE               a story, as fast as it goes\n"
-    "  --watch                       in the window, at the game's own pace\n"
-    "  --restarts                    ends the program and starts it again after every change of room\n"
-    "  --log FILE                    writes down all that happens\n"
-    "  --pictures FOLDER             keeps a picture of the window after each step\n";
-
-}
 
 int host::run(int count, char** arguments, const Settings& settings) {
   host::Performance story = {.settings = settings, .pass = host::skip};
