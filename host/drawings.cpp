@@ -14,8 +14,8 @@ struct Drawing {
   pugi::xml_node svg;
   scene::Rect view;  // the part of its plane that it shows
 
-  explicit Drawing(const std::string& name) {
-    if (!document.load_file(asset("drawings/" + name + ".svg").c_str())) return;
+  explicit Drawing(const std::filesystem::path& file) {
+    if (!document.load_file(file.c_str())) return;
     svg = document.child("svg");
     view = {0, 0, svg.attribute("width").as_double(), svg.attribute("height").as_double()};
     if (const pugi::xml_attribute box = svg.attribute("viewBox"))
@@ -30,17 +30,20 @@ struct Drawing {
 
 }  // namespace
 
-std::optional<scene::Size> drawing_size(const std::string& name) {
-  const Drawing drawing(name);
+std::filesystem::path drawing_file(const std::string& name) { return asset("drawings/" + name + ".svg"); }
+
+std::optional<scene::Size> drawing_size(const std::filesystem::path& file) {
+  const Drawing drawing(file);
   if (!drawing.readable()) return {};
   return scene::Size{drawing.view.width, drawing.view.height};
 }
 
-std::string drawing_stretched(const std::string& name, int width, int height) {
-  Drawing drawing(name);
+std::string drawing_stretched(const std::filesystem::path& file, int width, int height, scene::Rect share) {
+  Drawing drawing(file);
   if (!drawing.readable()) return "";
   std::ostringstream box, text;
-  box << drawing.view.x << ' ' << drawing.view.y << ' ' << drawing.view.width << ' ' << drawing.view.height;
+  const scene::Rect& all = drawing.view;
+  box << all.x + share.x * all.width << ' ' << all.y + share.y * all.height << ' ' << share.width * all.width << ' ' << share.height * all.height;
   drawing.set("viewBox", box.str());
   drawing.set("width", std::to_string(width));
   drawing.set("height", std::to_string(height));

@@ -1,6 +1,7 @@
 #include "host/stand_ins.h"
 
 #include <pugixml.hpp>
+#include <sstream>
 
 #include "host/drawings.h"
 #include "host/files.h"
@@ -8,27 +9,68 @@
 
 namespace host {
 
-bool StandIn::fits(const std::string& picture) const {
-  const size_t star = path.find('*');
-  if (star == path.npos) return picture == path;
-  return picture.size() >= path.size() - 1 && picture.starts_with(path.substr(0, star)) &&
-         picture.ends_with(path.substr(star + 1));
+namespace {
+
+std::filesystem::path scene_file_of(const std::filesystem::path& screen) {
+  std::error_code error;
+  for (const auto& chapter : std::filesystem::directory_iterator(asset("levels"), error)) {
+    const auto file = asset("levels" / chapter.path().filename() / (screen.filename().string() + ".xml"));
+    if (std::filesystem::exists(file, error)) return file;
+  }
+  return {};
 }
+
+}  // namespace
 
 std::vector<StandIn> read_stand_ins() {
   std::vector<StandIn> all;
   pugi::xml_document table;
   table.load_file(asset("pictures.xml").c_str());
-  for (const pugi::xml_node& line : table.child("pictures"))
-    all.push_back({line.attribute("path").value(), line.attribute("icon").value(), line.attribute("drawing").value(),
-                   line.attribute("look").value()});
+  for (const pugi::xml_node& line : table.child("pictures")) {
+    const auto value = [&](const char* name) { return line.attribute(name).value(); };
+    all.push_back({value("path"), value("icon"), value("drawing"), value("shows"), value("look")});
+  }
   return all;
 }
 
+StandIn stand_in_for(const std::string& picture, const std::vector<StandIn>& table) {
+  for (const StandIn& line : table) {
+    if (line.path == picture) return line;
+    const size_t star = line.path.find('*'), rest = line.path.size() - 1;
+    if (star == line.path.npos || picture.size() < rest || !picture.starts_with(line.path.substr(0, star)) ||
+        !picture.ends_with(line.path.substr(star + 1)))
+      continue;
+    StandIn found = line;
+    if (found.shows == "*") found.shows = picture.substr(star, picture.size() - rest);
+    return found;
+  }
+  return {};
+}
+
 void check_stand_ins() {
-  for (const StandIn& one : read_stand_ins())
-    if (!one.drawing.empty() && !drawing_size(one.drawing))
+  for (const StandIn& one : read_stand_ins()) {
+    if (!one.drawing.empty() && !drawing_size(drawing_file(one.drawing)))
       device::warn("pictures.xml: the drawing " + one.drawing + " is missing or can't be read");
+    if (!one.shows.empty() && one.shows != "*" && !find_shown(one.shows))
+      device::warn("pictures.xml: there is no " + one.shows + " to show");
+  }
+}
+
+std::optional<Shown> find_shown(const std::string& shows) {
+  Shown shown;
+  std::istringstream words(shows);
+  std::string name;
+  words >> name;
+  if (!words.eof() && !(words >> shown.middle.x >> shown.middle.y >> shown.width && shown.width >= 1)) return {};
+  const std::filesystem::path path = name;
+  shown.object = path.filename();
+  shown.file = scene_file_of(path);
+  if (!shown.file.empty()) return shown;
+  shown.file = scene_file_of(path.parent_path());
+  pugi::xml_document file;
+  file.load_file(shown.file.c_str());
+  if (!file.find_node([&](const pugi::xml_node& element) { return element.name() == shown.object; })) return {};
+  return shown;
 }
 
 }  // namespace host

@@ -12,6 +12,7 @@
 #include "host/files.h"
 #include "host/scene/course.h"
 #include "host/scene/tree.h"
+#include "host/stand_ins.h"
 #include "platform/device.h"
 
 namespace host {
@@ -191,6 +192,7 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"picture", read_field<&Object::picture>},
     {"icon", read_field<&Object::icon>},
     {"drawing", read_field<&Object::drawing>},
+    {"shows", read_field<&Object::shows>},
     {"look", read_field<&Object::look>},
     // What it does
     {"off", read_off},
@@ -239,6 +241,14 @@ class SceneFile {
     for (const pugi::xml_node& element : elements) hang(element, scene);
   }
 
+  Object& make_apart(const pugi::xml_node& element, std::vector<std::unique_ptr<Object>>& all, int depth = 0) {
+    Object& o = *all.emplace_back(new_object(kind(element), element.name()));
+    describe(o, element);
+    for (const pugi::xml_node& child : element.children())
+      if (child.type() == pugi::node_element && depth < DEEPEST) o.children.push_back(&make_apart(child, all, depth + 1));
+    return o;
+  }
+
  private:
   void warn(const std::string& what) { device::warn(file + ": " + what); }
 
@@ -271,8 +281,14 @@ class SceneFile {
   }
 
   void make(const pugi::xml_node& element) {
+    Object& o = add(kind(element), element.name());
+    describe(o, element);
+    wake(o);
+    if (o.playing) keep_playing(o);
+  }
+
+  void describe(Object& o, const pugi::xml_node& element) {
     const std::string name = element.name();
-    Object& o = add(kind(element), name);
     o.file = file;
     for (const pugi::xml_attribute& attribute : element.attributes()) {
       const std::string_view key = attribute.name();
@@ -285,12 +301,11 @@ class SceneFile {
     }
     if (o.kind == Kind::NODE && !element.attribute("hit")) o.hit = o.size.width > 0;
     if (!o.drawing.empty()) {
-      const std::optional<scene::Size> own = drawing_size(o.drawing);
+      const std::optional<scene::Size> own = drawing_size(drawing_file(o.drawing));
       if (!own) warn(name + ": the drawing " + o.drawing + " is missing or can't be read");
       if (own && !element.attribute("size")) resize(o, *own);
     }
-    wake(o);
-    if (o.playing) keep_playing(o);
+    if (!o.shows.empty() && !find_shown(o.shows)) warn(name + ": there is no " + o.shows + " to show");
   }
 
   void hang(const pugi::xml_node& element, const pugi::xml_node& scene) {
@@ -318,6 +333,15 @@ bool read_scene(const std::string& xml, const std::string& file) {
   }
   SceneFile(file).replace(scene);
   return true;
+}
+
+std::vector<std::unique_ptr<Object>> read_apart(const std::string& file, const std::string& name) {
+  std::vector<std::unique_ptr<Object>> all;
+  pugi::xml_document document;
+  document.load_file(file.c_str());
+  if (const auto element = document.find_node([&](const pugi::xml_node& one) { return one.name() == name; }))
+    SceneFile(file).make_apart(element, all);
+  return all;
 }
 
 }  // namespace host

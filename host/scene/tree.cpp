@@ -128,16 +128,21 @@ Object* expect(const std::string& name) {
   return o;
 }
 
-Object& add(scene::Kind kind, const std::string& name) {
-  scene::remove(name);
-  Object& o = *(objects[name] = std::make_unique<Object>());
+std::unique_ptr<Object> new_object(scene::Kind kind, const std::string& name) {
+  auto made = std::make_unique<Object>();
+  Object& o = *made;
   o.name = name;
   o.kind = kind;
   o.playing = kind == scene::Kind::PARTICLES;
   if (kind != scene::Kind::NODE && kind != scene::Kind::TIMER && kind != scene::Kind::TEXT) resize(o, {80, 80});
   o.hit = (kind == scene::Kind::PICTURE && !name.starts_with("gfx_")) || kind == scene::Kind::GRID ||
           kind == scene::Kind::FIELD;
-  return o;
+  return made;
+}
+
+Object& add(scene::Kind kind, const std::string& name) {
+  scene::remove(name);
+  return *(objects[name] = new_object(kind, name));
 }
 
 void wake(Object& o) {

@@ -3,9 +3,6 @@
 #include <SDL2/SDL_image.h>
 
 #include <iterator>
-#include <map>
-#include <pugixml.hpp>
-#include <sstream>
 #include <unordered_map>
 
 #include "host/drawings.h"
@@ -14,6 +11,7 @@
 #include "host/window/icons.h"
 #include "host/window/pieces.h"
 #include "host/window/surface.h"
+#include "host/window/views.h"
 
 namespace host {
 
@@ -22,6 +20,8 @@ namespace {
 constexpr scene::Rect WIDEST_VIEW = {-171, 0, 1366, 768};
 constexpr double USUAL_SIZE = 80;
 constexpr double FLOOR = 436;  // below it things stand, above it they hang
+
+int pixels(double size, double scale) { return int(std::lround(size * scale)); }
 
 bool is_gate(const std::string& name) {
   return name.starts_with("gzz_") || name.starts_with("grm_") || name.starts_with("gho_") || name.starts_with("gmg_");
@@ -39,80 +39,9 @@ std::string look_by_name(const Object& o) {
   return WALLS[int(chance(int(std::hash<std::string>()(o.name) & 0xffff)) * 6)];
 }
 
-// What the words of a look say, read once.
-struct Look {
-  Terms words;
-  enum { ICON, PIECE, FLAT_PIECE, LIGHT, WALL, BACKDROP } kind = ICON;
-  std::optional<Shadow> shadow;
-  std::string motion;
-  int stages = 0;
-  bool touched = false;
-  bool known = true;  // each of its words
-};
-
-const Look& read_look(const std::string& text) {
-  static std::unordered_map<std::string, Look> known;
-  const auto [entry, fresh] = known.try_emplace(text);
-  Look& look = entry->second;
-  if (!fresh) return look;
-  std::istringstream in(text);
-  look.words.assign(std::istream_iterator<std::string>(in), {});
-  if (look.words.empty()) return look;
-  const std::string& first = look.words[0];
-  const std::string kind = first.substr(0, first.find(':')),
-                    colour = first.substr(std::min(first.size(), kind.size() + 1));
-  if (has({"glow", "halo", "star"}, kind))
-    look.kind = Look::LIGHT;
-  else if (kind == "close")
-    look.kind = Look::WALL;
-  else if (kind == "movie" || backdrop(look.words))
-    look.kind = Look::BACKDROP;
-  else if (has({"black", "shade", "plain", "glass", "rod", "filling", "tick"}, kind))
-    look.kind = Look::FLAT_PIECE;
-  else if (piece(look.words, {1, 1}, 1))
-    look.kind = Look::PIECE;
-  look.known = colour.empty() || colour_named(colour);
-  for (const std::string& word : look.words) {
-    if (word == "flat")
-      look.shadow = Shadow::NONE;
-    else if (word == "hangs")
-      look.shadow = Shadow::THROWN;
-    else if (word == "stands")
-      look.shadow = Shadow::STANDING;
-    else if (word == "touched")
-      look.touched = true;
-    else if (word == "before")
-      look.stages |= BEFORE;
-    else if (word == "during")
-      look.stages |= DURING;
-    else if (word == "after")
-      look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves",
-                  "nears"},
-                 word))
-      look.motion = word;
-    else if (look.kind == Look::BACKDROP &&
-             (has({"tiles", "stone", "cold", "dim", "dark"}, word) || word.starts_with("heap:")))
-      continue;
-    else if (&word != &first || (look.kind == Look::ICON && word != "nothing"))
-      look.known = false;
-  }
-  return look;
-}
-
 struct Picture : StandIn {
   std::string file;  // which takes its place
 };
-
-// Of a place that isn't there, its picture assets/levels/level1/rm_lobby/miniback shows at least the backdrop.
-std::string backdrop_at(const std::string& miniback) {
-  pugi::xml_document place;
-  place.load_file((asset(std::filesystem::path(miniback).parent_path()).string() + ".xml").c_str());
-  const auto is_backdrop = [](const pugi::xml_node& n) {
-    return read_look(n.attribute("look").value()).kind == Look::BACKDROP;
-  };
-  return place.find_node(is_backdrop).attribute("look").value();
-}
 
 const Picture& picture_at(const std::string& path) {
   static std::unordered_map<std::string, Picture> known;
@@ -120,15 +49,34 @@ const Picture& picture_at(const std::string& path) {
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
   static const std::vector<StandIn> stand_ins = read_stand_ins();
-  const auto stand_in = std::find_if(stand_ins.begin(), stand_ins.end(), [&](const auto& s) { return s.fits(path); });
-  if (stand_in != stand_ins.end())
-    picture = {*stand_in, ""};
-  else if (path.find("/miniback") != path.npos)
-    picture.look = backdrop_at(path);
+  picture = {stand_in_for(path, stand_ins), ""};
   for (const char* ending : {".png", ".jpg", ".webp"})
     if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file))
       picture.file = file;
   return picture;
+}
+
+const std::string& file_of_drawing(const std::string& name) {
+  static std::unordered_map<std::string, std::string> known;
+  const auto [entry, fresh] = known.try_emplace(name);
+  if (fresh && !name.empty()) entry->second = drawing_file(name);
+  return entry->second;
+}
+
+// What its path stands for goes before what the object says itself.
+void take_stand_in(Art& art, const Object& o, const Picture& picture) {
+  if (!picture.shows.empty())
+    art.view = view_of(picture.shows, o.picture.ends_with("/miniback") ? Showing::PRESENT : Showing::FILED);
+  const bool named = art.view || !picture.icon.empty() || !picture.drawing.empty() || !picture.look.empty();
+  art.look = named ? picture.look : o.look;
+  art.icon = named ? picture.icon : o.icon;
+  art.drawing = file_of_drawing(named ? picture.drawing : o.drawing);
+  if (!named && !o.shows.empty()) art.view = view_of(o.shows, Showing::SCENERY);
+}
+
+// What the player can take has a sparkle of its own name; what he has to search for has none.
+bool can_be_taken(const Object& o) {
+  return o.press && o.input && o.name.starts_with("spr_") && find("gfx_" + o.name.substr(4));
 }
 
 // The corners keep their size, the rest stretches.
@@ -164,33 +112,105 @@ scene::Rect icon_place(const std::string& look, scene::Size size) {
   return {edge, edge, size.width - 2 * edge, size.height - 2 * edge};
 }
 
+Image painted_drawing(const std::string& file, double width, double height, scene::Rect share = {0, 0, 1, 1}) {
+  const std::string svg = drawing_stretched(file, int(std::lround(width)), int(std::lround(height)), share);
+  SDL_RWops* text = svg.empty() ? nullptr : SDL_RWFromConstMem(svg.data(), int(svg.size()));
+  Image image = taken_from(text ? IMG_LoadSVG_RW(text) : nullptr);
+  if (text) SDL_RWclose(text);
+  return image;
+}
+
 // Stretched over a place of the picture, or as large as fits into it.
-void lay_drawing(Image& onto, const std::string& name, scene::Rect place, bool stretched) {
-  if (const std::optional<scene::Size> own = stretched ? std::nullopt : drawing_size(name)) {
+void lay_drawing(Image& onto, const std::string& file, scene::Rect place, bool stretched) {
+  if (const std::optional<scene::Size> own = stretched ? std::nullopt : drawing_size(file)) {
     const double scale = std::min(place.width / own->width, place.height / own->height);
     place = {place.x + (place.width - own->width * scale) / 2, place.y + (place.height - own->height * scale) / 2,
              own->width * scale, own->height * scale};
   }
-  const std::string svg = drawing_stretched(name, int(std::lround(place.width)), int(std::lround(place.height)));
-  SDL_RWops* text = svg.empty() ? nullptr : SDL_RWFromConstMem(svg.data(), int(svg.size()));
-  if (!text) return;
-  lay(onto, taken_from(IMG_LoadSVG_RW(text)), {1, 0, 0, 1, std::round(place.x), std::round(place.y)});
-  SDL_RWclose(text);
+  lay(onto, painted_drawing(file, place.width, place.height), {1, 0, 0, 1, std::round(place.x), std::round(place.y)});
+}
+
+// Emoji are made for white pages: among painted things they are a little greyer and darker.
+void mute(Image& emoji) {
+  for (Ink& ink : emoji.pixels) {
+    const float grey = 0.3f * ink.r + 0.6f * ink.g + 0.1f * ink.b;
+    ink = mix(ink, {grey, grey * 0.94f, grey * 0.84f, ink.a}, 0.24).lit(0.9f);
+  }
+}
+
+// Its drawing and its icon, over what its look has painted.
+void lay_things(Image& image, const Art& art, const Look& look, double across, double down) {
+  const auto in_pixels = [&](scene::Rect r) {
+    return scene::Rect{r.x * across, r.y * down, r.width * across, r.height * down};
+  };
+  const scene::Rect all = in_pixels({0, 0, art.area.width, art.area.height}),
+                    inner = in_pixels(icon_place(art.look, {art.area.width, art.area.height}));
+  const bool alone = look.kind == Look::ICON, fills = alone || look.kind == Look::BACKDROP || look.kind == Look::WALL;
+  if (!art.drawing.empty()) lay_drawing(image, art.drawing, fills ? all : inner, fills);
+  if (art.icon.empty()) return;
+
+  const Ink middle = image.at(image.width / 2, image.height / 2);
+  const bool bright = 0.3f * middle.r + 0.6f * middle.g + 0.1f * middle.b > 0.42f;
+  Image icon(image.width, image.height);
+  lay_icon(icon, art.icon, alone && art.drawing.empty() ? all : inner, bright ? rgb(48, 26, 16) : rgb(246, 232, 204));
+  if (art.lit) mute(icon);
+  if (!alone)
+    lay(image, shadow_of(icon, 4 * across), {1, 0, 0, 1, std::round(1.5 * across), std::round(3 * down)}, 0.55f);
+  lay(image, icon, {});
+}
+
+Image with_shadow(const Image& image, const Art& art, double across, double down) {
+  const double margin = art.margin(), width = art.area.width, height = art.area.height;
+  Image whole(pixels(width + 2 * margin, across), pixels(height + 2 * margin, down));
+  lay(whole, image, {1, 0, 0, 1, std::round(margin * across), std::round(margin * down)});
+  Image out(whole.width, whole.height);
+  if (art.shadow == Shadow::STANDING) {  // a pool of darkness around the foot
+    const double foot = margin + height + 1, half = width * 0.56, deep = std::min(5 + half * 0.2, margin * 0.75);
+    paint(out, across, down, [&](double x, double y) {
+      if (y < foot - 3 * deep) return Ink{};
+      return Ink{0, 0, 0, float(0.8 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / deep), 0.8))};
+    });
+  } else if (art.shadow == Shadow::THROWN) {
+    lay(out, shadow_of(whole, margin * 0.5 * across),
+        {1, 0, 0, 1, std::round(margin * 0.16 * across), std::round(margin * 0.36 * down)}, 0.6f);
+  }
+  if (art.stands_out) {  // a warm edge of light
+    Image edge = shadow_of(whole, 4 * across);
+    for (Ink& ink : edge.pixels) ink = rgb(255, 222, 160) * std::min(0.5f, ink.a * 1.1f);
+    lay(out, edge, {});
+  }
+  lay(out, whole, {});
+  return out;
 }
 
 }  // namespace
 
-bool known_look(const std::string& look) { return read_look(look).known; }
+Setting setting_below(const Object& o, Setting above) {
+  for (const char* start : {"zz_", "mg_", "deploy_"})
+    if (o.name.starts_with(start)) return Setting::SCENE;
+  for (const char* start : {"int_", "wnd_", "dlg_", "originhub", "flights"})
+    if (o.name.starts_with(start)) return Setting::FRONT;
+  return o.name.starts_with("rm_") || o.name.starts_with("ho_") ? Setting::ROOM : above;
+}
+
+Stage stage_of(const Object& animation) {
+  return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE;
+}
 
 double Art::margin() const {
-  return shadow == Shadow::NONE ? 0 : std::min(24.0, 5 + 0.14 * std::min(area.width, area.height));
+  return shadow == Shadow::NONE && !stands_out ? 0 : std::min(24.0, 5 + 0.14 * std::min(area.width, area.height));
+}
+
+scene::Rect Art::with_margin() const {
+  const double more = margin();
+  return {area.x - more, area.y - more, area.width + 2 * more, area.height + 2 * more};
 }
 
 std::string Art::key() const {
-  char numbers[160];
-  std::snprintf(numbers, sizeof numbers, "|%.1f %.1f %d%d %.0f %.0f %.0f %.0f|", area.width, area.height, int(shadow),
-                dark, cuts[0], cuts[1], cuts[2], cuts[3]);
-  return file + look + numbers + drawing + '|' + icon;
+  std::string all = file + look + '|' + drawing + '|' + icon + (view ? view->key : "");
+  for (const double number : {area.width, area.height, cuts[0], cuts[1], cuts[2], cuts[3]})
+    all += ' ' + std::to_string(std::lround(number * 10));
+  return all + char('a' + int(shadow) + 3 * lit + 6 * stands_out);
 }
 
 std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_scene) {
@@ -199,15 +219,12 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   const Picture& picture = picture_at(o.picture);
   Art art{.file = picture.file, .area = bounds(o)};
   if (art.file.empty()) {
-    const bool named = !picture.icon.empty() || !picture.drawing.empty() || !picture.look.empty();
-    art.look = named ? picture.look : o.look;
-    art.icon = named ? picture.icon : o.icon;
-    art.drawing = named ? picture.drawing : o.drawing;
-    const bool bare = art.icon.empty() && art.drawing.empty();
+    take_stand_in(art, o, picture);
+    const bool bare = art.icon.empty() && art.drawing.empty() && !art.view;
     if (art.look.empty() && (bare || o.kind == Kind::VIDEO)) {
       art.look = look_by_name(o);
-      art.under_pointer =
-          is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();  // one with a picture is lit by the game
+      // A gate with a picture is lit by the game.
+      art.under_pointer = is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();
     }
     if (art.look == "nothing" || (bare && read_look(art.look).kind == Look::ICON)) return {};
   } else if (o.kind == Kind::GRID) {
@@ -222,23 +239,21 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
 
   if (art.area.width <= 0 || art.area.height <= 0) {  // a node without a size
     const double half = USUAL_SIZE / 2;
-    art.area = look.kind == Look::BACKDROP ? WIDEST_VIEW
-                                           : scene::Rect{o.offset_x - half, o.offset_y - half, USUAL_SIZE, USUAL_SIZE};
+    art.area = look.kind == Look::BACKDROP || art.view
+                   ? WIDEST_VIEW
+                   : scene::Rect{o.offset_x - half, o.offset_y - half, USUAL_SIZE, USUAL_SIZE};
   }
-  if (!art.file.empty()) return art;
+  if (!art.file.empty() || art.view) return art;
 
-  if (look.kind == Look::ICON) {
-    art.shadow = Shadow::THROWN;
-    const scene::Point foot = to_scene({art.area.x + art.area.width / 2, art.area.y + art.area.height});
-    if (setting == Setting::ROOM) {
-      if (foot.y > FLOOR) art.shadow = Shadow::STANDING;
-      art.dark = int(
-          std::lround(4 * clamp01(0.55 * smooth(660, 400, foot.y) + 0.6 * smooth(280, 560, std::abs(foot.x - 512)))));
-    }
+  const bool wall = o.name.starts_with("zz_") || o.name.starts_with("deploy_") || art.area.width >= 1024;
+  if (look.kind == Look::ICON && !wall) {
+    const bool stands = setting == Setting::ROOM && to_scene({art.area.x, art.area.y + art.area.height}).y > FLOOR;
+    art.shadow = stands && o.angle == 0 ? Shadow::STANDING : Shadow::THROWN;
     constexpr const char* SHINING[] = {"🕯", "🔥", "💡", "🏮", "✨", "⭐", "🌟", "🪔", "🔮", "🌕", "🎇"};
     art.shines = setting != Setting::FRONT && std::any_of(std::begin(SHINING), std::end(SHINING),
                                                           [&](const char* s) { return art.icon.starts_with(s); });
-    if (art.shines) art.dark = 0;
+    art.lit = setting != Setting::FRONT && !art.shines && !look.bright;
+    art.stands_out = setting != Setting::FRONT && can_be_taken(o);
   } else if (look.kind == Look::PIECE) {
     art.shadow = Shadow::THROWN;
   }
@@ -246,22 +261,66 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
   return art;
 }
 
-Image paint(const Art& art, double across, double down) {
-  const double margin = art.margin(), width = art.area.width, height = art.area.height;
-  const auto pixels = [](double size, double scale) { return int(std::lround(size * scale)); };
-  Image image(pixels(width, across), pixels(height, down));
+Art halo_of(const Art& art) {
+  const scene::Rect& a = art.area;
+  const double size = 2.6 * std::max(a.width, a.height);
+  return {.look = "halo",
+          .area = {a.x + (a.width - size) / 2, a.y + a.height * 0.35 - size / 2, size, size},
+          .light = true};
+}
+
+std::optional<Ink> light_of(const Art& art) {
   const Look& look = read_look(art.look);
+  if (look.kind == Look::BACKDROP || look.kind == Look::WALL) return light_in(look.words);
+  return art.view ? std::optional(art.view->light) : std::nullopt;
+}
+
+scene::Colour light_on(const Art& art, Ink place, Setting setting, const Transform& to_scene) {
+  if (!art.lit) return {};
+  if (setting == Setting::ROOM) {  // darker towards the corners, as the backdrop is
+    const scene::Point at = to_scene({art.area.x + art.area.width / 2, art.area.y + art.area.height / 2});
+    place = place.lit(float(1 - 0.42 * smooth(0.3, 1.05, std::hypot((at.x - 512) / 680, (at.y - 400) / 560))));
+  }
+  // Drawings are made in the colours of these places already, and what can be taken catches the light.
+  const double share = (art.drawing.empty() ? 1 : 0.7) * (art.stands_out ? 0.45 : 1);
+  const Ink light = mix(DAYLIGHT, place, share);
+  return {light.r, light.g, light.b};
+}
+
+bool can_be_cut(const Art& art) {
+  if (!art.icon.empty() || !art.file.empty() || art.view || art.look.find("heap") != art.look.npos) return false;
+  return art.drawing.empty() ? is_backdrop(art.look) : read_look(art.look).kind == Look::ICON;
+}
+
+Image paint_part(const Art& art, scene::Rect part, double across, double down) {
+  const double width = art.area.width, height = art.area.height;
+  if (part.width <= 0 || part.height <= 0) return Image(1, 1);
+  if (!is_backdrop(art.look))
+    return painted_drawing(art.drawing, part.width * across, part.height * down,
+                           {part.x / width, part.y / height, part.width / width, part.height / height});
+  Image image(pixels(part.width, across), pixels(part.height, down));
+  const Brush brush = backdrop(read_look(art.look).words).value_or(movie);
+  const double scale = 768 / height;  // however large, it shows the same view
+  paint(image, across, down,
+        [&](double x, double y) { return brush(512 + (part.x + x - width / 2) * scale, (part.y + y) * scale); });
+  return image;
+}
+
+Image paint(const Art& art, double across, double down) {
+  const double width = art.area.width, height = art.area.height;
+  const Look& look = read_look(art.look);
+  const bool painted_backdrop = look.kind == Look::BACKDROP && !art.view;
+  Image image = painted_backdrop ? paint_part(art, {0, 0, width, height}, across, down)
+                                 : Image(pixels(width, across), pixels(height, down));
   if (!art.file.empty()) {
     const Image original = taken_from(IMG_Load(art.file.c_str()));
     if (art.cuts[0] > 0)
       image = nine_slices(original, art.cuts, {width, height}, across, down);
     else
       lay(image, original, {double(image.width) / original.width, 0, 0, double(image.height) / original.height, 0, 0});
-  } else if (look.kind == Look::BACKDROP) {
-    const Brush brush = backdrop(look.words).value_or(movie);
-    const double scale = 768 / height;  // however large, it shows the same view
-    paint(image, across, down, [&](double x, double y) { return brush(512 + (x - width / 2) * scale, y * scale); });
-  } else if (look.kind != Look::ICON) {
+  } else if (art.view) {
+    paint(image, *art.view);
+  } else if (look.kind != Look::ICON && !painted_backdrop) {
     const auto brush = look.kind == Look::WALL ? close_look(look.words, {width, height})
                                                : piece(look.words, {width, height}, 1 / std::min(across, down));
     paint(image, across, down, *brush);
@@ -274,46 +333,8 @@ Image paint(const Art& art, double across, double down) {
                std::atoi(word.c_str() + std::min<size_t>(5, word.size())));
       return image;
     }
-  if (!art.icon.empty() || !art.drawing.empty()) {
-    const Ink middle = image.at(image.width / 2, image.height / 2);
-    const bool bright = 0.3f * middle.r + 0.6f * middle.g + 0.1f * middle.b > 0.42f;
-    const bool fills = look.kind == Look::ICON || look.kind == Look::BACKDROP || look.kind == Look::WALL;
-    const scene::Rect all{0, 0, width, height}, middle_part = icon_place(art.look, {width, height});
-    const auto in_pixels = [&](scene::Rect r) {
-      return scene::Rect{r.x * across, r.y * down, r.width * across, r.height * down};
-    };
-    Image icon(image.width, image.height);
-    if (!art.drawing.empty()) lay_drawing(icon, art.drawing, in_pixels(fills ? all : middle_part), fills);
-    if (!art.icon.empty())
-      lay_icon(icon, art.icon, in_pixels(look.kind == Look::ICON && art.drawing.empty() ? all : middle_part),
-               bright ? rgb(48, 26, 16) : rgb(246, 232, 204));
-    const float lit = 1 - 0.1f * float(art.dark);
-    if (look.kind != Look::ICON)
-      lay(image, shadow_of(icon, 4 * across), {1, 0, 0, 1, std::round(1.5 * across), std::round(3 * down)}, 0.55f);
-    for (Ink& ink : icon.pixels)
-      ink = ink.lit({lit, lit * (1 - 0.012f * float(art.dark)), lit * (1 - 0.03f * float(art.dark)), 1});
-    lay(image, icon, {});
-  }
-  if (margin == 0) return image;
-
-  Image whole(pixels(width + 2 * margin, across), pixels(height + 2 * margin, down));
-  const Transform inside{1, 0, 0, 1, std::round(margin * across), std::round(margin * down)};
-  lay(whole, image, inside);
-  Image shadow = shadow_of(whole, margin * 0.5 * across);
-  if (art.shadow == Shadow::STANDING) {  // a pool of darkness around the foot
-    const double foot = margin + height + 1, half = width * 0.56;
-    paint(shadow, across, down, [&](double x, double y) {
-      return Ink{0, 0, 0,
-                 float(0.8 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / (5 + half * 0.2)), 0.8))};
-    });
-  }
-  Image out(whole.width, whole.height);
-  const bool thrown = art.shadow == Shadow::THROWN;
-  lay(out, shadow,
-      {1, 0, 0, 1, thrown ? std::round(margin * 0.16 * across) : 0, thrown ? std::round(margin * 0.36 * down) : 0},
-      thrown ? 0.6f : 1);
-  lay(out, whole, {});
-  return out;
+  lay_things(image, art, look, across, down);
+  return art.margin() == 0 ? std::move(image) : with_shadow(image, art, across, down);
 }
 
 }  // namespace host

@@ -126,10 +126,10 @@ Ink panelling(double x, double y, Ink colour, double fine) {  // y from its uppe
 struct Room {
   Ink wall, floor, wood, light;
   Roof roof = Roof::FLAT;
-  enum { PAPER, STONE, BOARDS, STAGE, CHAPEL, FACADE } walls = PAPER;
+  enum { PAPER, STONE, BOARDS, STAGE, CHAPEL, NICHES, FACADE } walls = PAPER;
   enum { PLANKS, TILES, SLABS, COBBLES } ground = PLANKS;
   double ambient = 0.17, lamp_y = 130, power = 1.5;
-  bool lantern = true;
+  bool lantern = true, day = false;
 };
 
 // A window of coloured glass that ends in a point.
@@ -150,13 +150,13 @@ Ink window_light(double x, double y, double half_width, double top, double botto
   return GLASS[int(chance(pane, 1) * 5)].lit(float((1.5 + 0.7 * chance(pane, 2)) * (1 - 0.85 * lead)));
 }
 
-Ink facade(double x, double y, Ink colour, double fine) {  // the hotel or a house by night
+Ink facade(double x, double y, Ink colour, double fine, bool day) {  // of the houses in a street
   Ink wall = blocks(x, y, colour, fine, 34, 14);
   const double wx = repeat(x + 39, 78) - 39, wy = repeat(y + 190, 92) - 46;
   const int window = int(std::floor((x + 39) / 78)) * 31 + int(std::floor((y + 190) / 92));
   const double edge = box(wx, wy, 15, 25, 2);
   if (edge < 0 && y < 100) {
-    const bool lit = chance(window, 5) < 0.45;
+    const bool lit = !day && chance(window, 5) < 0.45;
     const double bars = std::max(smooth(1.6, 0.6, std::abs(wx)), smooth(1.6, 0.6, std::abs(wy + 5)));
     const Ink glass =
         lit ? rgb(255, 196, 104).lit(float(1.5 + 0.9 * bell(wy - 8, 26) - 0.5 * smooth(8, 15, std::abs(wx))))
@@ -165,6 +165,15 @@ Ink facade(double x, double y, Ink colour, double fine) {  // the hotel or a hou
   }
   if (edge < 5 && y < 100) return colour.lit(float(edge < 1 ? 0.4 : 1.35));
   return y > 104 && y < 110 ? wall.lit(1.4f) : wall;
+}
+
+Ink niches(double x, double y, Ink colour, double fine) {  // two rows of graves in a wall
+  const double nx = repeat(x + 78, 156) - 78, ny = repeat(y + 62, 104) - 62;
+  const double edge = ny < -8 ? std::hypot(nx, (ny + 8) * 1.7) - 54 : std::max(std::abs(nx) - 54, ny - 26);
+  if (y < -62 || y > 146 || edge > 8) return blocks(x, y, colour, fine, 52, 26);
+  const double worn = 0.8 + 0.4 * clouds(x / 9, y / 9, 3);
+  if (edge > 0) return colour.lit(float(worn * 1.2 * (1 - 0.6 * line(std::atan2(ny, nx) * 50, 16, 1.5, fine))));
+  return colour.lit(float(worn * (ny > 19 ? 0.7 : 0.1 + 0.26 * smooth(-30, 22, ny) * smooth(0, -16, edge))));
 }
 
 Ink curtain(double x, double y) {
@@ -177,8 +186,9 @@ Ink wall_of(const Room& room, const Spot& s) {
   const double x = s.along();
   switch (room.walls) {
     case Room::STONE: return blocks(x, s.y, room.wall, s.fine);
+    case Room::NICHES: return niches(x, s.y, room.wall, s.fine);
     case Room::BOARDS: return boards(s.y + 400, x, room.wall, s.fine, 30);
-    case Room::FACADE: return facade(x, s.y, room.wall, s.fine);
+    case Room::FACADE: return facade(x, s.y, room.wall, s.fine, room.day);
     case Room::CHAPEL: {
       const Ink wall = blocks(x, s.y, room.wall, s.fine);
       return s.side == Side::BACK ? window_light(std::abs(x) < 62 ? x : std::abs(x) - 165, s.y,
@@ -226,12 +236,12 @@ namespace {
 Ink paint_room(const Room& room, double px, double py) {
   const Spot s = look_at(px, py, room.roof);
   Ink colour;
-  if (s.side == Side::CEILING && room.roof == Roof::OPEN) return finish(night_sky(px, py), px, py);
+  if (s.side == Side::CEILING && room.roof == Roof::OPEN) return finish(sky(px, py, room.day), px, py, room.day ? 0.6 : 1);
   if (s.side == Side::FLOOR)
     colour = floor_of(room, s);
   else if (s.side != Side::CEILING)
     colour = wall_of(room, s);
-  else if (room.walls == Room::STONE || room.walls == Room::CHAPEL) {
+  else if (room.walls == Room::STONE || room.roof == Roof::ROUND) {
     const double rib = smooth(26, 20, std::abs(repeat(s.z, 170) - 85));
     colour = blocks(std::atan2(s.x, -s.y) * 200, s.z, room.wall, s.fine).lit(float(0.8 + 0.5 * rib));
   } else if (room.roof == Roof::SLOPED)
@@ -262,7 +272,7 @@ Ink paint_room(const Room& room, double px, double py) {
     out = mix(out, rgb(38, 26, 18), std::max(cord * 0.85, smooth(0.7, -0.7, cap) * 0.92));
     out = mix(out, rgb(1100, 960, 640), smooth(1, -1, std::hypot(px - EYE_X, (py - room.lamp_y) * 0.85) - 11) * 0.9);
   }
-  return finish(out, px, py);
+  return finish(out, px, py, room.day ? 0.6 : 1);
 }
 
 }  // namespace
@@ -276,9 +286,17 @@ static Brush in_light(const Terms& words, Brush outside) {
 std::optional<Brush> backdrop(const Terms& words) {
   Room room{.wall = rgb(126, 66, 82), .floor = rgb(92, 60, 40), .wood = rgb(104, 70, 44), .light = rgb(255, 196, 132)};
   const std::string& kind = words.empty() ? std::string() : words.front();
-  if (kind == "garden") return in_light(words, garden);
+  const bool day = has(words, "day");
+  const auto at_its_hour = [&](Ink (*place)(double, double, bool)) {
+    return in_light(words, [=](double x, double y) { return place(x, y, day); });
+  };
+  if (kind == "garden") return at_its_hour(garden);
+  if (kind == "meadow") return at_its_hour(meadow);
+  if (kind == "lake") return at_its_hour(lake);
+  if (kind == "cave") return in_light(words, cave);
+  if (kind == "mist") return in_light(words, mist);
   if (kind == "forest") return in_light(words, forest);
-  if (kind == "roof") return in_light(words, roof);
+  if (kind == "roof") return at_its_hour(roof);
   if (kind == "otherworld") return other_world;
   if (kind == "hotel") return hotel;
   if (kind == "night") return [](double x, double y) { return finish(night_sky(x, y), x, y, 0.8); };
@@ -289,9 +307,10 @@ std::optional<Brush> backdrop(const Terms& words) {
   } else if (kind == "cellar") {
     room.wall = rgb(112, 102, 94), room.floor = rgb(96, 88, 82), room.walls = Room::STONE, room.ground = Room::SLABS;
     room.ambient = 0.15, room.power = 1.4;
-  } else if (kind == "vault") {
+  } else if (kind == "vault" || kind == "crypt") {
     room.wall = rgb(104, 106, 104), room.floor = rgb(84, 84, 84), room.walls = Room::STONE, room.ground = Room::SLABS;
     room.roof = Roof::ROUND, room.ambient = 0.16, room.power = 1.4;
+    if (kind == "crypt") room.walls = Room::NICHES, room.lantern = false, room.light = rgb(190, 226, 200);
   } else if (kind == "chapel") {
     room.wall = rgb(134, 128, 124), room.floor = rgb(124, 116, 110);
     room.walls = Room::CHAPEL, room.ground = Room::TILES;
@@ -308,10 +327,24 @@ std::optional<Brush> backdrop(const Terms& words) {
   }
   if (has(words, "tiles")) room.floor = rgb(150, 130, 112), room.ground = Room::TILES;
   if (has(words, "stone")) room.floor = rgb(104, 98, 94), room.ground = Room::SLABS;
+  if (day) room.day = true, room.lantern = false, room.light = rgb(255, 240, 214), room.ambient += 0.5, room.power *= 0.6;
   if (has(words, "cold")) room.light = rgb(150, 186, 255), room.ambient *= 1.2;
   if (has(words, "dim")) room.power *= 0.45, room.ambient *= 0.8;
   if (has(words, "dark")) room.power *= 0.3, room.lantern = false;
   return [room](double x, double y) { return paint_room(room, x, y); };
+}
+
+Ink light_in(const Terms& words) {
+  static const std::map<std::string, Ink> OUTSIDE = {
+      {"garden", rgb(226, 204, 204)}, {"meadow", rgb(226, 204, 204)}, {"forest", rgb(200, 220, 196)},
+      {"street", rgb(190, 182, 208)}, {"roof", rgb(168, 176, 222)},   {"hotel", rgb(164, 170, 216)},
+      {"night", rgb(168, 176, 222)},  {"lake", rgb(168, 186, 222)},   {"cave", rgb(180, 208, 216)},
+      {"mist", rgb(214, 218, 240)},   {"otherworld", rgb(214, 194, 244)}};
+  const auto outside = OUTSIDE.find(words.front());
+  Ink light = outside == OUTSIDE.end() ? rgb(250, 234, 212) : outside->second;
+  if (has(words, "day")) light = rgb(255, 252, 244);
+  if (has(words, "cold")) light = rgb(180, 198, 240);
+  return light.lit(has(words, "dark") ? 0.62f : has(words, "dim") ? 0.78f : 1);
 }
 
 std::optional<Brush> close_look(const Terms& words, scene::Size size) {
@@ -319,6 +352,7 @@ std::optional<Brush> close_look(const Terms& words, scene::Size size) {
   if (!kind.starts_with("close:")) return {};
   const std::string of = kind.substr(6);
   const Ink colour = colour_named(of).value_or(rgb(110, 76, 50));
+  const Ink lamp = (has(words, "cold") ? rgb(160, 190, 255) : rgb(255, 214, 158)).lit(has(words, "dim") ? 0.6f : 1);
   return [=](double x, double y) {
     Ink face;
     if (of == "oak" || of == "sand")
@@ -334,7 +368,7 @@ std::optional<Brush> close_look(const Terms& words, scene::Size size) {
     else
       face = wallpaper(x, y, colour, 0.5);
     const double dx = (x / size.width - 0.5) * 2, dy = (y / size.height - 0.38) * 2, far = std::hypot(dx, dy);
-    const Ink light = mix(rgb(255, 214, 158), rgb(70, 52, 62), smooth(0.1, 1.45, far));
+    const Ink light = mix(lamp, rgb(70, 52, 62), smooth(0.1, 1.45, far));
     const Ink out = face.lit(light).lit(1.5f);
     return Ink{1 - std::exp(-1.3f * out.r), 1 - std::exp(-1.3f * out.g), 1 - std::exp(-1.3f * out.b), 1};
   };

@@ -15,6 +15,9 @@ std::optional<Ink> colour_named(const std::string&);  // plum, oak, moss ...
 
 // Painted in scene coordinates, as wide as the view in wide-screen mode. Nothing when the words name none.
 std::optional<Brush> backdrop(const Terms&);
+// The light in which things stand before a backdrop or such a surface.
+constexpr Ink DAYLIGHT = {1, 1, 1, 1};
+Ink light_in(const Terms&);
 // A surface from near by, of the given size, with light from above: "close:oak", "close:stone" ...
 std::optional<Brush> close_look(const Terms&, scene::Size);
 

@@ -45,14 +45,15 @@ Ink ground(double x, double y, double horizon, Ink near, Ink far, int seed) {
   return mix(far, near, smooth(0, 0.9, depth)).lit(float(lit + 0.3 * smooth(3, 9, fine)));
 }
 
-Ink garden(double x, double y) {
+static Ink lawn_and_path(double x, double y, bool day) {
   constexpr double HORIZON = 372;
   Ink out = mix(rgb(40, 44, 92), rgb(196, 124, 116), smooth(40, HORIZON + 10, y));
   const double cloud = smooth(0.5, 0.8, clouds(x / 260, y / 50, 12));
   out = mix(out, mix(rgb(90, 74, 118), rgb(244, 176, 132), smooth(120, 340, y)), cloud * 0.6);
   out = out + rgb(255, 186, 120) * float(0.55 * bell(std::hypot(x - 300, (y - 350) * 1.5), 240));
-  out = trees(out, x, y, HORIZON + 6, 120, rgb(84, 76, 104), 1);
-  out = trees(out, x, y, HORIZON + 12, 92, rgb(52, 62, 72), 5);
+  if (day) out = mountains(sky(x, y, true), x, y, HORIZON, true);
+  out = trees(out, x, y, HORIZON + 6, 120, day ? rgb(104, 146, 120) : rgb(84, 76, 104), 1);
+  out = trees(out, x, y, HORIZON + 12, 92, day ? rgb(70, 118, 66) : rgb(52, 62, 72), 5);
   if (y > HORIZON) {
     const double depth = (y - HORIZON) / 396, middle = 512 + 70 * std::sin(depth * 3.2) * (1 - depth);
     const double path = 24 + 210 * depth, from = std::abs(x - middle) - path;
@@ -61,16 +62,23 @@ Ink garden(double x, double y) {
     const Ink gravel = rgb(172, 146, 118).lit(float(0.6 + 0.5 * stones + 0.2 * clouds(x / 50, y / 20, 9)));
     const double ragged = (clouds(x / (3 + 22 * depth), y / (2 + 12 * depth), 6) - 0.5) * (6 + 40 * depth);
     lawn = mix(lawn, gravel, smooth(2 + 4 * depth, -2 - 4 * depth, from + ragged));
-    out = mix(out, lawn.lit(rgb(255, 218, 206)), smooth(0, 5, y - HORIZON));
+    out = mix(out, lawn.lit(day ? rgb(400, 410, 320) : rgb(255, 218, 206)), smooth(0, 5, y - HORIZON));
   }
+  return out;
+}
+
+Ink meadow(double x, double y, bool day) { return finish(lawn_and_path(x, y, day).lit(1.15f), x, y, day ? 0.6 : 0.85); }
+
+Ink garden(double x, double y, bool day) {
+  Ink out = lawn_and_path(x, y, day);
   // A clipped hedge on both sides, which comes nearer with the path.
   const double side = (std::abs(x - 512) - 150) / 360, top = 346 - 190 * side, foot = 392 + 250 * std::max(0.0, side);
   if (side > 0 && y < foot) {
     const double leaf = 0.55 + 0.8 * clouds(x / (5 + 9 * side), y / (5 + 9 * side), 17);
-    const Ink hedge = rgb(46, 72, 44).lit(float(leaf * mix(1.25, 0.5, (y - top) / (foot - top))));
+    const Ink hedge = (day ? rgb(70, 122, 56) : rgb(46, 72, 44)).lit(float(leaf * mix(1.25, 0.5, (y - top) / (foot - top))));
     out = mix(out, hedge, smooth(-2, 2, y - top + 5 * (clouds(x / 7, y / 7, 18) - 0.5)) * smooth(0, 0.06, side));
   }
-  return finish(out.lit(1.15f), x, y, 0.85);
+  return finish(out.lit(1.15f), x, y, day ? 0.6 : 0.85);
 }
 
 Ink forest(double x, double y) {
@@ -107,21 +115,9 @@ Ink forest(double x, double y) {
   return finish(out + rgb(220, 230, 160) * float(0.3 * ray), x, y, 0.95);
 }
 
-Ink roof(double x, double y) {
-  Ink out = night_sky(x, y);
-  for (int row = 0; row < 3; ++row) {  // the town: houses with a few lit windows
-    const double width = 46 + 30 * row;
-    const int house = int(std::floor((x + 17 * row) / width));
-    const double lx = repeat(x + 17 * row, width),
-                 gable = chance(house, row) > 0.5 ? std::abs(lx - width / 2) * 0.7 : 0;
-    const double top = 292 + 32 * row + 54 * chance(house, row, 2) - (3 - row) * 10 + gable;
-    if (y < top) continue;
-    const double wx = repeat(lx, 12), wy = repeat(y - top, 16);
-    const int pane = int(lx / 12) * 13 + int((y - top) / 16) * 7;
-    const bool lit = wx > 4 && wx < 9 && wy > 6 && wy < 13 && y > top + 12 && chance(house, pane, row) > 0.78;
-    out = lit ? rgb(255, 190, 100)
-              : mix(rgb(54, 48, 84), rgb(22, 20, 38), row / 2.0).lit(float(0.9 + 0.2 * smooth(top + 40, top, y)));
-  }
+Ink roof(double x, double y, bool day) {
+  Ink out = y < 440 ? mountains(sky(x, y, day), x, y, 420, day) : Ink{};
+  const Ink sun = day ? rgb(420, 390, 310) : DAYLIGHT;
   constexpr double EDGE = 424;
   if (y > EDGE) {
     const double depth = (y - EDGE) / 344, t = 0.9 + 2 * depth, u = (x - 512) / t / 34, z = -DEPTH / t / 17;  // slates
@@ -129,14 +125,14 @@ Ink roof(double x, double y) {
     const double lx = u + (row & 1) * 0.5 - slate - 0.5, lz = z - row, lip = lz - 0.86 + 1.1 * lx * lx;
     const double face = 0.6 + 0.55 * chance(slate, row) + 0.5 * (clouds(x / 9, y / 7, 4) - 0.5) + 0.25 * lz;
     const double gap = (1 - 0.7 * smooth(0, 0.1, lip)) * (1 - 0.6 * smooth(0.45, 0.5, std::abs(lx)));
-    out = rgb(74, 80, 110).lit(float(face * gap));
+    out = rgb(74, 80, 110).lit(sun).lit(float(face * gap));
     out = out + rgb(130, 140, 190) * float(0.12 * bell(x - 760, 240) * smooth(0.7, 0, depth));
   }
   const double wall = y - (EDGE - 34);  // the parapet, with posts
   const bool post = std::abs(repeat(x - 512 + 128, 256) - 128) < 21;
   if (wall > (post ? -22 : 0) && y < EDGE + 10) {
     const double ledge = wall - (post ? -22 : 0);
-    out = blocks(x, y, rgb(86, 84, 110), 1, 60, 20).lit(ledge < 7 ? 1.6f : post ? 0.95f : 0.75f);
+    out = blocks(x, y, rgb(86, 84, 110).lit(sun), 1, 60, 20).lit(ledge < 7 ? 1.6f : post ? 0.95f : 0.75f);
   }
   return finish(out.lit(1.2f), x, y, 0.9);
 }

@@ -1,6 +1,6 @@
 #include "host/window/painter.h"
 
-#include <filesystem>
+#include <utility>
 
 #include "host/scene/clock.h"
 #include "host/scene/pointer.h"
@@ -19,20 +19,7 @@ Transform moved(double x, double y) { return {1, 0, 0, 1, x, y}; }
 Transform scaled(double x, double y) { return {x, 0, 0, y, 0, 0}; }
 Transform turned(double angle) { return {std::cos(angle), std::sin(angle), -std::sin(angle), std::cos(angle), 0, 0}; }
 
-// assets/levels/level1/rm_lobby/miniback: a missing picture of a place shows the place itself, as far as it is there.
-const Object* place_of(const std::string& picture) {
-  return picture.ends_with("/miniback") ? find(std::filesystem::path(picture).parent_path().filename()) : nullptr;
-}
-
 int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }  // so that not all move alike
-
-Setting setting_below(const Object& o, Setting above) {
-  for (const char* start : {"zz_", "ho_", "mg_", "deploy_"})
-    if (o.name.starts_with(start)) return Setting::SCENE;
-  for (const char* start : {"int_", "wnd_", "originhub", "flights"})
-    if (o.name.starts_with(start)) return Setting::FRONT;
-  return o.name.starts_with("rm_") ? Setting::ROOM : above;
-}
 
 // How a picture that moves by itself stands at this moment: so many seconds into its clip, or since the start.
 Transform pose(const std::string& motion, double t, const Object& o, scene::Rect area) {
@@ -53,9 +40,29 @@ Transform pose(const std::string& motion, double t, const Object& o, scene::Rect
   return {};
 }
 
-Stage stage_of(const Object& animation) {
-  return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE;
+// Of a film's picture for one caption, how much is seen: it fades in over the one before, shortly before its words.
+double shot_seen(int shot, const Object& film) {
+  constexpr double FADE = 0.5;
+  const auto begun = [&](int number) {
+    if (number > int(film.subtitles.size())) return 0.0;
+    return number == 1 ? 1 : clamp01((shown_for(film) - film.subtitles[number - 1].from) / FADE + 1);
+  };
+  const auto follows = [&](const Object* other) {
+    const int number = read_look(other->look).shot;
+    return number > shot && begun(number) == 1;
+  };
+  return std::any_of(film.children.begin(), film.children.end(), follows) ? 0 : shot == 1 ? 1 : begun(shot);
 }
+
+// Up to which of its children a close-up is cut at its edge: those that lie under its frame.
+size_t under_frame(const Object& o, const std::vector<Object*>& children) {
+  if (!o.name.starts_with("zz_")) return 0;
+  const Object* frame = find("grd_int_frame_subroom_" + o.name);
+  if (!frame || !frame->visible) return 0;
+  const auto is_frame = [](const Object* child) { return child->name.starts_with("int_frame_subroom"); };
+  return std::find_if(children.begin(), children.end(), is_frame) - children.begin();
+}
+
 }  // namespace
 
 void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visible) {
@@ -92,15 +99,34 @@ void Painter::draw(const Object& o, State state) {
   state.opacity *= clamp01(o.opacity);
   if (!o.visible || state.opacity < 0.004) return;
   state.to_scene = state.to_scene * local_transform(o);
-  state.tint = {state.tint.r * o.tint.r, state.tint.g * o.tint.g, state.tint.b * o.tint.b};
-  state.setting = setting_below(o, state.setting);
+  state.tint = tinted(state.tint, o.tint);
+  const Setting above = std::exchange(state.setting, setting_below(o, state.setting));
+  if (const int shot = o.look.empty() || !state.animation ? 0 : read_look(o.look).shot) {
+    const scene::Rect film = bounds(*state.animation);
+    state.opacity *= shot_seen(shot, *state.animation);
+    if (state.opacity < 0.004 || !narrow(state, film)) return;
+    const double scale = film.height / 768;  // in it, all stands as on a screen of its own
+    const Transform whole = std::exchange(
+        view, view * state.to_scene * moved(film.x + film.width / 2, film.y) * scaled(scale, scale) * moved(-512, 0));
+    state.to_scene = {}, state.setting = Setting::ROOM;
+    draw_family(o, state);
+    view = whole;
+    return;
+  }
+  if (state.setting != above) light = DAYLIGHT;
   if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) state.animation = &o;
-  if (given(o.clip_rect) && !narrow(state, o.clip_rect)) return;
+  if (!given(o.clip_rect) || narrow(state, o.clip_rect)) draw_family(o, state);
+}
+
+void Painter::draw_family(const Object& o, const State& state) {
   const std::vector<Object*> children = drawing_order(o);
+  const size_t framed = o.name.starts_with("deploy_inv_") && o.size.width > 0 ? children.size() : under_frame(o, children);
+  State cut = state;
+  if (framed > 0 && !narrow(cut, bounds(o))) return;
   size_t next = 0;
-  for (; next < children.size() && children[next]->depth < 0; ++next) draw(*children[next], state);
+  for (; next < children.size() && children[next]->depth < 0; ++next) draw(*children[next], next < framed ? cut : state);
   draw_own(o, state);
-  for (; next < children.size(); ++next) draw(*children[next], state);
+  for (; next < children.size(); ++next) draw(*children[next], next < framed ? cut : state);
 }
 
 void Painter::draw_own(const Object& o, const State& state) {
@@ -109,8 +135,6 @@ void Painter::draw_own(const Object& o, const State& state) {
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
   if (o.name.starts_with("gfx_") && !o.active) return;  // its activity is its only switch
   std::optional<Art> art = art_of(o, state.setting, state.to_scene);
-  if (!art || art->file.empty())
-    if (const Object* screen = place_of(o.picture)) return draw_place(*screen, o, state);
   if (!art) {
     if (o.name.starts_with("gfx_")) draw_twinkle(o, state);
     return;
@@ -118,7 +142,9 @@ void Painter::draw_own(const Object& o, const State& state) {
 
   if (art->stages && state.animation && !(art->stages & stage_of(*state.animation))) return;
 
+  light = light_of(*art).value_or(light);
   State posed = state;
+  posed.tint = tinted(state.tint, light_on(*art, light, state.setting, state.to_scene));
   if (o.kind == Kind::GRID) {  // its corners may have been drawn askew, a line for instance
     const scene::Point corner = o.vertices[0], right = o.vertices[3], below = o.vertices[12];
     const double width = std::hypot(right.x - corner.x, right.y - corner.y),
@@ -175,36 +201,13 @@ void Painter::draw_own(const Object& o, const State& state) {
   draw_art(&o, *art, posed);
 }
 
-void Painter::draw_place(const Object& screen, const Object& picture, const State& state) {
-  const scene::Rect area = bounds(picture);
-  State inside = state;
-  if (in_place || !narrow(inside, area)) return;  // a place may hold a picture of itself
-  in_place = true;
-  const double scale = area.height / 768;
-  const Transform whole = view;
-  view = view * state.to_scene * moved(area.x + area.width / 2, area.y) * scaled(scale, scale) * moved(-512, 0);
-  inside.to_scene = {};  // its things are lit as if they were seen in full
-  draw(screen, inside);
-  view = whole;
-  in_place = false;
-}
-
 void Painter::draw_art(const Object* o, const Art& art, const State& state) {
-  const double margin = art.margin();
   if (art.shines && device::performance_mode() == 0) {
-    const scene::Rect& a = art.area;
-    const double size = 2.6 * std::max(a.width, a.height),
-                 flicker = 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
-    const Art halo{.look = "halo",
-                   .area = {a.x + (a.width - size) / 2, a.y + a.height * 0.35 - size / 2, size, size},
-                   .light = true};
     State lit = state;
-    lit.opacity *= flicker;
-    draw_art(nullptr, halo, lit);
+    lit.opacity *= 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
+    draw_art(nullptr, halo_of(art), lit);
   }
-  const scene::Rect area{art.area.x - margin, art.area.y - margin, art.area.width + 2 * margin,
-                         art.area.height + 2 * margin};
-  textures.draw({o, art.key(), area, view * state.to_scene, state.tint, state.opacity, art.light || (o && o->additive)},
+  textures.draw({o, art.key(), art.with_margin(), view * state.to_scene, state.tint, state.opacity, art.light || (o && o->additive)},
                 [&](double across, double down) { return paint(art, across, down); });
 }
 

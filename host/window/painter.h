@@ -22,8 +22,8 @@ class Painter {
     const Object* animation = nullptr;  // or video, that it is or hangs in
   };
   void draw(const Object&, State);
+  void draw_family(const Object&, const State&);
   void draw_own(const Object&, const State&);
-  void draw_place(const Object& screen, const Object& picture, const State&);
   void draw_art(const Object*, const Art&, const State&);
   void draw_text(const Object&, const State&);
   void draw_sparks(const Object& emitter, const State&);
@@ -37,7 +37,7 @@ class Painter {
   std::unordered_map<const Object*, double> warm;  // gates that the pointer is on, or has just left
   Transform view;
   SDL_Rect clip = {};
-  bool in_place = false;  // on a small picture of one
+  Ink light = DAYLIGHT;  // of the backdrop that was drawn last
 };
 
 }  // namespace host

@@ -115,6 +115,9 @@ Ink frame(const Sheet& s, double x, double y) {  // what lies inside shows throu
   return mix(ink, Ink{0, 0, 0, float(shade)}, s.cover(in)) * float(s.cover(out));
 }
 
+// The frame of a close-up, whose place is larger than the picture by more than a frame's width: it closes in on it.
+Ink surround(const Sheet& s, double x, double y) { return frame({s.width - 32, s.height - 22, s.pixel, s.colour}, x, y); }
+
 Ink bar(const Sheet& s, double x, double y) {
   const double out = s.edge(x, y, s.height / 2);
   const Ink ink = mix(rgb(16, 10, 10), s.colour.lit(0.4f), y / s.height + 0.5);
@@ -235,7 +238,7 @@ std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
       {"panel", {panel, "oak"}},      {"button", {button, "oak"}},    {"slot", {slot, "oak"}},
       {"caption", {caption, "ink"}},  {"plaque", {plaque, "gold"}},   {"paper", {parchment, "bone"}},
       {"map", {chart, "bone"}},       {"book", {book, "wine"}},       {"frame", {frame, "oak"}},
-      {"bar", {bar, "oak"}},          {"filling", {filling, "gold"}}, {"disc", {disc, "gold"}},
+      {"surround", {surround, "oak"}}, {"bar", {bar, "oak"}},          {"filling", {filling, "gold"}}, {"disc", {disc, "gold"}},
       {"tile", {tile, "stone"}},      {"ring", {ring, "gold"}},       {"tick", {tick, "gold"}},
       {"cloth", {cloth, "wine"}},     {"rod", {rod, "gold"}},         {"glass", {glass, "blue"}},
       {"glow", {glow, "light"}},      {"halo", {halo, "light"}},      {"star", {star, "light"}},

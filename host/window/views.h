@@ -1,0 +1,30 @@
+#pragma once  // A place as one still picture: small on the map, from near by in a close-up, behind the people of a film.
+#include <memory>
+#include <vector>
+
+#include "host/window/art.h"
+
+namespace host {
+
+struct View {
+  struct Layer {
+    Art art;
+    Transform place;
+    scene::Colour tint;
+    double opacity;
+  };
+  std::vector<Layer> layers;  // from the back
+  scene::Rect part;           // of the place; without a height it is as high as the picture's shape makes it
+  Ink light = DAYLIGHT;
+  std::string key;  // the same for what looks the same
+};
+
+enum class Showing {
+  SCENERY,  // without its people, its things to take and what belongs to its close-ups
+  FILED,    // all, as its scene file has it
+  PRESENT   // all, as the player has left it, if its chapter is loaded
+};
+std::shared_ptr<const View> view_of(const std::string& shows, Showing);  // nullptr when there is no such place
+void paint(Image&, const View&);                                         // over all of the picture
+
+}  // namespace host
