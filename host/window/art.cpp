@@ -270,6 +270,7 @@ Art halo_of(const Art& art) {
 }
 
 std::optional<Ink> light_of(const Art& art) {
+  if (art.area.width < 400) return {};  // a picture on a wall
   const Look& look = read_look(art.look);
   if (look.kind == Look::BACKDROP || look.kind == Look::WALL) return light_in(look.words);
   return art.view ? std::optional(art.view->light) : std::nullopt;

@@ -330,6 +330,7 @@ std::optional<Brush> backdrop(const Terms& words) {
   if (day) room.day = true, room.lantern = false, room.light = rgb(255, 240, 214), room.ambient += 0.5, room.power *= 0.6;
   if (has(words, "cold")) room.light = rgb(150, 186, 255), room.ambient *= 1.2;
   if (has(words, "dim")) room.power *= 0.45, room.ambient *= 0.8;
+  if (has(words, "lampless")) room.lantern = false;
   if (has(words, "dark")) room.power *= 0.3, room.lantern = false;
   return [room](double x, double y) { return paint_room(room, x, y); };
 }

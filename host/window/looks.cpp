@@ -57,7 +57,7 @@ const Look& read_look(const std::string& text) {
                  word))
       look.motion = word;
     else if ((look.kind == Look::BACKDROP || look.kind == Look::WALL) &&
-             (has({"tiles", "stone", "cold", "dim", "dark", "day"}, word) || word.starts_with("heap:")))
+             (has({"tiles", "stone", "cold", "dim", "dark", "day", "lampless"}, word) || word.starts_with("heap:")))
       continue;
     else if (&word != &first || (look.kind == Look::ICON && word != "nothing"))
       look.known = false;

@@ -113,9 +113,10 @@ void Painter::draw(const Object& o, State state) {
     view = whole;
     return;
   }
-  if (state.setting != above) light = DAYLIGHT;
+  const Ink outer = state.setting != above ? std::exchange(light, DAYLIGHT) : light;
   if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) state.animation = &o;
   if (!given(o.clip_rect) || narrow(state, o.clip_rect)) draw_family(o, state);
+  if (state.setting != above) light = outer;
 }
 
 void Painter::draw_family(const Object& o, const State& state) {

@@ -21,7 +21,8 @@ class Collector {
     made.part = screen ? NARROW_VIEW : bounds(place);
     if (shown.width > 0) made.part = {shown.middle.x - shown.width / 2, shown.middle.y, shown.width, 0};
     collect(place, {{}, whole, {}, 1}, setting_below(place, Setting::ROOM));
-    describe(made.part.x, made.part.y, made.part.width);
+    if (screen && showing != Showing::SCENERY) made.exposure = 1.35f;  // made small, a dark place would be a black spot
+    describe(made.part.x, made.part.y, made.part.width * made.exposure);
     made.key = std::to_string(std::hash<std::string>()(made.key));
     return std::make_shared<View>(std::move(made));
   }
@@ -137,6 +138,7 @@ void paint(Image& image, const View& view) {
                        image.height / 2.0 - (part.y + part.height / 2) * scale};
   std::fill(image.pixels.begin(), image.pixels.end(), rgb(10, 8, 12));
   for (const View::Layer& layer : view.layers) paint_layer(image, layer, onto * layer.place);
+  for (Ink& ink : image.pixels) ink = ink.lit(view.exposure);
 }
 
 }  // namespace host

@@ -16,6 +16,7 @@ struct View {
   std::vector<Layer> layers;  // from the back
   scene::Rect part;           // of the place; without a height it is as high as the picture's shape makes it
   Ink light = DAYLIGHT;
+  float exposure = 1;
   std::string key;  // the same for what looks the same
 };
 
