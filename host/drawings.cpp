@@ -43,7 +43,8 @@ std::string drawing_stretched(const std::filesystem::path& file, int width, int 
   if (!drawing.readable()) return "";
   std::ostringstream box, text;
   const scene::Rect& all = drawing.view;
-  box << all.x + share.x * all.width << ' ' << all.y + share.y * all.height << ' ' << share.width * all.width << ' ' << share.height * all.height;
+  box << all.x + share.x * all.width << ' ' << all.y + share.y * all.height << ' ' << share.width * all.width << ' '
+      << share.height * all.height;
   drawing.set("viewBox", box.str());
   drawing.set("width", std::to_string(width));
   drawing.set("height", std::to_string(height));

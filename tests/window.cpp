@@ -46,7 +46,8 @@ TEST_F(WindowTest, EveryLookCanBeSeen) {
   // clang-format off
   const char* looks[] = {
       "room:plum", "room:oak tiles", "room:teal stone cold", "attic dim", "stage", "chapel", "cellar heap:3", "vault",
-      "street", "garden", "garden cold dim", "forest", "roof", "night", "otherworld", "meadow day", "lake", "cave", "mist", "crypt", "room:sand day lampless", "movie", "close:oak",
+      "street", "garden", "garden cold dim", "forest", "roof", "night", "otherworld", "movie", "close:oak",
+      "meadow day", "lake", "cave", "mist", "crypt", "room:sand day lampless",
       "close:moss", "close:iron", "close:plum", "close:stone", "panel", "button:purple", "slot", "caption", "plaque",
       "paper", "map", "book", "cloth", "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick",
       "left", "right", "up", "down", "spring", "glow", "halo", "star", "black", "shade", "plain:red", "stands",

@@ -245,7 +245,8 @@ class SceneFile {
     Object& o = *all.emplace_back(new_object(kind(element), element.name()));
     describe(o, element);
     for (const pugi::xml_node& child : element.children())
-      if (child.type() == pugi::node_element && depth < DEEPEST) o.children.push_back(&make_apart(child, all, depth + 1));
+      if (child.type() == pugi::node_element && depth < DEEPEST)
+        o.children.push_back(&make_apart(child, all, depth + 1));
     return o;
   }
 

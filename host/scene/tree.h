@@ -36,7 +36,7 @@ struct Traits : scene::Properties {
   std::vector<Subtitle> subtitles;                // of a video, one after the other
   std::string icon;                               // what a window draws while there is no picture: an emoji, or a few
   std::string drawing;                            // or a drawing: "people/jessica"
-  std::string shows;  // or a place: "rm_lobby 390 330 300"
+  std::string shows;                              // or a place: "rm_lobby 390 330 300"
   std::string look;                               // how it draws it: "room:plum", "panel", "heap" ...
   TextStyle style;
   std::array<scene::Point, 16> vertices = {};  // of a grid: four rows of four
@@ -64,14 +64,14 @@ struct Object : Traits {
 // widgets hang in "originhub", which fills "interface" but for what stays when they are switched off.
 inline constexpr char ROOT[] = "root", LEVEL[] = "level", INTERFACE[] = "originhub", FLIGHTS[] = "flights";
 
-void new_scene();                                   // nothing but these; no end of the old scene is ever reported
-Object* find(const std::string& name);              // nullptr when there is none
-Object* expect(const std::string& name);            // the same; a warning when there has never been one in this scene
+void new_scene();                         // nothing but these; no end of the old scene is ever reported
+Object* find(const std::string& name);    // nullptr when there is none
+Object* expect(const std::string& name);  // the same; a warning when there has never been one in this scene
 std::unique_ptr<Object> new_object(scene::Kind, const std::string& name);  // that is no part of the scene
-Object& add(scene::Kind, const std::string& name);  // as scene::create, in place of an older one
-void wake(Object&);                                 // or put to sleep, after its own activity or its parent has changed
-double shown_for(const Object&);                    // seconds into its clip, video or burst of particles
-double clip_length(const Object&);                  // of the clip or video that it shows
+Object& add(scene::Kind, const std::string& name);                         // as scene::create, in place of an older one
+void wake(Object&);                 // or put to sleep, after its own activity or its parent has changed
+double shown_for(const Object&);    // seconds into its clip, video or burst of particles
+double clip_length(const Object&);  // of the clip or video that it shows
 
 // How an object's points reach the scene: x' = a x + c y + e, y' = b x + d y + f.
 struct Transform {

@@ -236,7 +236,8 @@ namespace {
 Ink paint_room(const Room& room, double px, double py) {
   const Spot s = look_at(px, py, room.roof);
   Ink colour;
-  if (s.side == Side::CEILING && room.roof == Roof::OPEN) return finish(sky(px, py, room.day), px, py, room.day ? 0.6 : 1);
+  if (s.side == Side::CEILING && room.roof == Roof::OPEN)
+    return finish(sky(px, py, room.day), px, py, room.day ? 0.6 : 1);
   if (s.side == Side::FLOOR)
     colour = floor_of(room, s);
   else if (s.side != Side::CEILING)
@@ -327,7 +328,8 @@ std::optional<Brush> backdrop(const Terms& words) {
   }
   if (has(words, "tiles")) room.floor = rgb(150, 130, 112), room.ground = Room::TILES;
   if (has(words, "stone")) room.floor = rgb(104, 98, 94), room.ground = Room::SLABS;
-  if (day) room.day = true, room.lantern = false, room.light = rgb(255, 240, 214), room.ambient += 0.5, room.power *= 0.6;
+  if (day)
+    room.day = true, room.lantern = false, room.light = rgb(255, 240, 214), room.ambient += 0.5, room.power *= 0.6;
   if (has(words, "cold")) room.light = rgb(150, 186, 255), room.ambient *= 1.2;
   if (has(words, "dim")) room.power *= 0.45, room.ambient *= 0.8;
   if (has(words, "lampless")) room.lantern = false;
@@ -337,9 +339,9 @@ std::optional<Brush> backdrop(const Terms& words) {
 
 Ink light_in(const Terms& words) {
   static const std::map<std::string, Ink> OUTSIDE = {
-      {"garden", rgb(226, 204, 204)}, {"meadow", rgb(226, 204, 204)}, {"forest", rgb(200, 220, 196)},
-      {"street", rgb(190, 182, 208)}, {"roof", rgb(168, 176, 222)},   {"hotel", rgb(164, 170, 216)},
-      {"night", rgb(168, 176, 222)},  {"lake", rgb(168, 186, 222)},   {"cave", rgb(180, 208, 216)},
+      {"garden", rgb(226, 204, 204)}, {"meadow", rgb(226, 204, 204)},    {"forest", rgb(200, 220, 196)},
+      {"street", rgb(190, 182, 208)}, {"roof", rgb(168, 176, 222)},      {"hotel", rgb(164, 170, 216)},
+      {"night", rgb(168, 176, 222)},  {"lake", rgb(168, 186, 222)},      {"cave", rgb(180, 208, 216)},
       {"mist", rgb(214, 218, 240)},   {"otherworld", rgb(214, 194, 244)}};
   const auto outside = OUTSIDE.find(words.front());
   Ink light = outside == OUTSIDE.end() ? rgb(250, 234, 212) : outside->second;

@@ -75,7 +75,8 @@ Ink garden(double x, double y, bool day) {
   const double side = (std::abs(x - 512) - 150) / 360, top = 346 - 190 * side, foot = 392 + 250 * std::max(0.0, side);
   if (side > 0 && y < foot) {
     const double leaf = 0.55 + 0.8 * clouds(x / (5 + 9 * side), y / (5 + 9 * side), 17);
-    const Ink hedge = (day ? rgb(70, 122, 56) : rgb(46, 72, 44)).lit(float(leaf * mix(1.25, 0.5, (y - top) / (foot - top))));
+    const Ink hedge =
+        (day ? rgb(70, 122, 56) : rgb(46, 72, 44)).lit(float(leaf * mix(1.25, 0.5, (y - top) / (foot - top))));
     out = mix(out, hedge, smooth(-2, 2, y - top + 5 * (clouds(x / 7, y / 7, 18) - 0.5)) * smooth(0, 0.06, side));
   }
   return finish(out.lit(1.15f), x, y, day ? 0.6 : 0.85);

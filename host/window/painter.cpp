@@ -121,11 +121,13 @@ void Painter::draw(const Object& o, State state) {
 
 void Painter::draw_family(const Object& o, const State& state) {
   const std::vector<Object*> children = drawing_order(o);
-  const size_t framed = o.name.starts_with("deploy_inv_") && o.size.width > 0 ? children.size() : under_frame(o, children);
+  const size_t framed =
+      o.name.starts_with("deploy_inv_") && o.size.width > 0 ? children.size() : under_frame(o, children);
   State cut = state;
   if (framed > 0 && !narrow(cut, bounds(o))) return;
   size_t next = 0;
-  for (; next < children.size() && children[next]->depth < 0; ++next) draw(*children[next], next < framed ? cut : state);
+  for (; next < children.size() && children[next]->depth < 0; ++next)
+    draw(*children[next], next < framed ? cut : state);
   draw_own(o, state);
   for (; next < children.size(); ++next) draw(*children[next], next < framed ? cut : state);
 }
@@ -208,7 +210,8 @@ void Painter::draw_art(const Object* o, const Art& art, const State& state) {
     lit.opacity *= 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
     draw_art(nullptr, halo_of(art), lit);
   }
-  textures.draw({o, art.key(), art.with_margin(), view * state.to_scene, state.tint, state.opacity, art.light || (o && o->additive)},
+  textures.draw({o, art.key(), art.with_margin(), view * state.to_scene, state.tint, state.opacity,
+                 art.light || (o && o->additive)},
                 [&](double across, double down) { return paint(art, across, down); });
 }
 

@@ -116,7 +116,9 @@ Ink frame(const Sheet& s, double x, double y) {  // what lies inside shows throu
 }
 
 // The frame of a close-up, whose place is larger than the picture by more than a frame's width: it closes in on it.
-Ink surround(const Sheet& s, double x, double y) { return frame({s.width - 32, s.height - 22, s.pixel, s.colour}, x, y); }
+Ink surround(const Sheet& s, double x, double y) {
+  return frame({s.width - 32, s.height - 22, s.pixel, s.colour}, x, y);
+}
 
 Ink bar(const Sheet& s, double x, double y) {
   const double out = s.edge(x, y, s.height / 2);
@@ -235,16 +237,17 @@ std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
     const char* colour;
   };
   static const std::map<std::string, Kind> PIECES = {
-      {"panel", {panel, "oak"}},      {"button", {button, "oak"}},    {"slot", {slot, "oak"}},
-      {"caption", {caption, "ink"}},  {"plaque", {plaque, "gold"}},   {"paper", {parchment, "bone"}},
-      {"map", {chart, "bone"}},       {"book", {book, "wine"}},       {"frame", {frame, "oak"}},
-      {"surround", {surround, "oak"}}, {"bar", {bar, "oak"}},          {"filling", {filling, "gold"}}, {"disc", {disc, "gold"}},
-      {"tile", {tile, "stone"}},      {"ring", {ring, "gold"}},       {"tick", {tick, "gold"}},
-      {"cloth", {cloth, "wine"}},     {"rod", {rod, "gold"}},         {"glass", {glass, "blue"}},
-      {"glow", {glow, "light"}},      {"halo", {halo, "light"}},      {"star", {star, "light"}},
-      {"pointer", {pointer, "gold"}}, {"dust", {dust, "sand"}},       {"black", {black, "black"}},
-      {"shade", {shade, "black"}},    {"plain", {plain, "bone"}},     {"right", {arrow, "gold"}},
-      {"left", {arrow_left, "gold"}}, {"up", {arrow_up, "gold"}},     {"down", {arrow_down, "gold"}}};
+      {"panel", {panel, "oak"}},       {"button", {button, "oak"}},    {"slot", {slot, "oak"}},
+      {"caption", {caption, "ink"}},   {"plaque", {plaque, "gold"}},   {"paper", {parchment, "bone"}},
+      {"map", {chart, "bone"}},        {"book", {book, "wine"}},       {"frame", {frame, "oak"}},
+      {"surround", {surround, "oak"}}, {"bar", {bar, "oak"}},          {"filling", {filling, "gold"}},
+      {"disc", {disc, "gold"}},        {"tile", {tile, "stone"}},      {"ring", {ring, "gold"}},
+      {"tick", {tick, "gold"}},        {"cloth", {cloth, "wine"}},     {"rod", {rod, "gold"}},
+      {"glass", {glass, "blue"}},      {"glow", {glow, "light"}},      {"halo", {halo, "light"}},
+      {"star", {star, "light"}},       {"pointer", {pointer, "gold"}}, {"dust", {dust, "sand"}},
+      {"black", {black, "black"}},     {"shade", {shade, "black"}},    {"plain", {plain, "bone"}},
+      {"right", {arrow, "gold"}},      {"left", {arrow_left, "gold"}}, {"up", {arrow_up, "gold"}},
+      {"down", {arrow_down, "gold"}}};
   if (words.empty()) return {};
   const std::string& word = words.front();
   const size_t colon = word.find(':');

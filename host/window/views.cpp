@@ -40,9 +40,10 @@ class Collector {
     const auto children = [&](bool behind) {
       for (const Object* child : drawing_order(o))
         if ((child->depth < 0) == behind && !left_out(*child))
-          collect(*child,
-                  {{}, own.place * local_transform(*child), tinted(own.tint, child->tint), own.opacity * child->opacity},
-                  setting, stage);
+          collect(
+              *child,
+              {{}, own.place * local_transform(*child), tinted(own.tint, child->tint), own.opacity * child->opacity},
+              setting, stage);
     };
     children(true);
     const std::optional<Art> art = art_of(o, setting, own.place);
@@ -74,8 +75,8 @@ bool paint_cut(Image& onto, const View::Layer& layer, const Transform& t, Image&
   const scene::Point from = t({a.x, a.y}), to = t({a.x + a.width, a.y + a.height});
   const double left = std::max(0.0, std::round(from.x)), right = std::min<double>(onto.width, std::round(to.x));
   const double top = std::max(0.0, std::round(from.y)), bottom = std::min<double>(onto.height, std::round(to.y));
-  image = paint_part(layer.art, {(left - from.x) / t.a, (top - from.y) / t.d, (right - left) / t.a, (bottom - top) / t.d},
-                     t.a, t.d);
+  image = paint_part(
+      layer.art, {(left - from.x) / t.a, (top - from.y) / t.d, (right - left) / t.a, (bottom - top) / t.d}, t.a, t.d);
   place = {1, 0, 0, 1, left, top};
   return true;
 }
@@ -134,7 +135,11 @@ void paint(Image& image, const View& view) {
   // A whole screen has more at its sides, and may show it; anything else is cut so that it fills the picture.
   const double by_width = image.width / (part.width == NARROW_VIEW.width && part.height > 0 ? 1366 : part.width);
   const double scale = part.height > 0 ? std::max(by_width, image.height / part.height) : by_width;
-  const Transform onto{scale, 0, 0, scale, image.width / 2.0 - (part.x + part.width / 2) * scale,
+  const Transform onto{scale,
+                       0,
+                       0,
+                       scale,
+                       image.width / 2.0 - (part.x + part.width / 2) * scale,
                        image.height / 2.0 - (part.y + part.height / 2) * scale};
   std::fill(image.pixels.begin(), image.pixels.end(), rgb(10, 8, 12));
   for (const View::Layer& layer : view.layers) paint_layer(image, layer, onto * layer.place);

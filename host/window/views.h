@@ -1,4 +1,5 @@
-#pragma once  // A place as one still picture: small on the map, from near by in a close-up, behind the people of a film.
+#pragma once  // A place as one still picture: small on the map, from near by in a close-up, behind the people of a
+              // film.
 #include <memory>
 #include <vector>
 

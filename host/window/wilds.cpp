@@ -25,7 +25,8 @@ Ink firs(Ink behind, double x, double y, double foot, double height, Ink colour,
 
 Ink far_shore(double x, double y, double foot, bool day) {
   const Ink land = mountains(sky(x, y, day), x, y, foot, day);
-  return firs(land, x, y, foot, 30 + 70 * smooth(120, 640, std::abs(x - 512)), day ? rgb(44, 84, 62) : rgb(20, 32, 48), 3);
+  return firs(land, x, y, foot, 30 + 70 * smooth(120, 640, std::abs(x - 512)), day ? rgb(44, 84, 62) : rgb(20, 32, 48),
+              3);
 }
 
 // Boulders: `shade` is 0 in the cracks between them, and brightest where they face upwards.
@@ -103,7 +104,8 @@ Ink cave(double x, double y) {
   const int drip = int(std::floor(x / 58));  // stones that hang from the roof
   const double across = (repeat(x, 58) - 29) / 29, length = (30 + 130 * chance(drip, 2) * chance(drip, 3)) * near;
   const double tip = 24 + length * std::pow(1 - std::abs(across), 1.8) + 12 * noise(x / 9, y / 30, 5);
-  out = mix(out, rgb(66, 72, 80).lit(float(0.6 + 0.5 * clouds(x / 5, y / 40, 2) - 0.3 * across)), smooth(1.5, -1.5, y - tip));
+  out = mix(out, rgb(66, 72, 80).lit(float(0.6 + 0.5 * clouds(x / 5, y / 40, 2) - 0.3 * across)),
+            smooth(1.5, -1.5, y - tip));
   const double shaft = bell(dx - 60 + 0.2 * y, 90 + 0.22 * y) * (0.7 + 0.3 * noise((dx + 0.2 * y) / 22, 1, 4));
   out = out.lit(rgb(190, 226, 240)).lit(float(0.5 + 1.2 * bell(std::hypot(dx, (y - 400) * 1.3), 400)));
   return finish(out + rgb(120, 190, 210) * float(0.24 * shaft * smooth(640, 200, y)), x, y, 0.9);

@@ -19,7 +19,7 @@ until txt_int_strategy_guide_count.raw = 6/18
 until can press obj_int_strategy_guide_page_image_2
 press obj_int_strategy_guide_page_image_2
 until open wnd_int_strategy_guide_image
-expect spr_int_strategy_guide_image.picture = assets/interface/resources/strategy_guide/screens/statue
+expect spr_int_strategy_guide_image.picture = assets/interface/resources/strategy_guide/screens/rm_hotelgrounds/zz_bench
 expect not can press btn_int_strategy_guide_button_next
 press wnd_int_strategy_guide_image
 until can press btn_int_strategy_guide_button_close
