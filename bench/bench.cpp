@@ -1,6 +1,5 @@
 // What the game's most frequent and its heaviest work cost: a release build, without a window.
 #include <benchmark/benchmark.h>
-#include <sys/mman.h>
 
 #include <filesystem>
 
@@ -9,7 +8,6 @@
 #include "host/scene/pointer.h"
 #include "host/scene/scene_file.h"
 #include "host/session.h"
-#include "host/story/story.h"
 #include "levels/common/cmn.h"
 #include "shared/save.h"
 #include "tests/chapter/chapter.h"
@@ -31,22 +29,6 @@ std::string scene_of(int count) {
   }
   return xml + "</rm_bench></scene>";
 }
-
-// First, for its processes would inherit what the others leave behind.
-void whole_story(benchmark::State& state) {
-  void* shared = mmap(nullptr, sizeof(double), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-  double& played = *new (shared) double(0);  // the story has processes of its own
-  const auto pass = [&](double seconds) {
-    const double passed = host::skip(seconds);
-    played += passed;
-    return passed;
-  };
-  for (auto _ : state)
-    if (host::play_story({.file = "tests/stories/inventory.story", .settings = SETTINGS, .pass = pass}) != 0)
-      state.SkipWithError("it fails");
-  state.counters["game_seconds_a_second"] = benchmark::Counter(played, benchmark::Counter::kIsRate);
-}
-BENCHMARK(whole_story)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 void start_game() {
   host::open(SETTINGS);

@@ -144,11 +144,13 @@ void reset_clock() {
   clock.steps = clock.started = 0;
 }
 
+std::function<void(bool)> watch_calls;
+
 void call(std::function<void()> handler) {
   if (!handler) return;
-  ++clock.calls;
+  if (clock.calls++ == 0 && watch_calls) watch_calls(true);
   handler();
-  --clock.calls;
+  if (--clock.calls == 0 && watch_calls) watch_calls(false);
   run_idle();
 }
 

@@ -19,6 +19,8 @@ void cancel(int);
 
 // Every call into the game goes through here. It runs a copy: a handler may delete its own object.
 void call(std::function<void()> handler);
+// For whoever measures them: told as each outermost call begins, and as it has ended.
+extern std::function<void(bool begins)> watch_calls;
 // Once the running call into the game has returned, with all that called it; without one, at the end of the next.
 void when_idle(std::function<void()>);
 

@@ -1,6 +1,7 @@
 #include "host/story/areas.h"
 
 #include "host/scene/tree.h"
+#include "host/story/hand.h"
 
 namespace host {
 
@@ -26,15 +27,14 @@ const Object* reserving(const Object& o, scene::Point at) {
 
 }  // namespace
 
-Place clear_of_areas(const Place& place) {
-  const Object* o = find(place.name);
-  if (place.point || !lies_under_widgets(o)) return place;
+void keep_clear_of_areas(const std::string& name) {
+  const Object* o = find(name);
+  if (!lies_under_widgets(o)) return;
   const scene::Rect area = hit_area(*o);
   const scene::Point middle = scene_transform(*o)({area.x + area.width / 2, area.y + area.height / 2});
   if (const Object* widget = reserving(*find(INTERFACE), middle))
-    throw Failure("the middle of " + place.name + ", at " + std::to_string(int(middle.x)) + " " +
+    throw Failure("the middle of " + name + ", at " + std::to_string(int(middle.x)) + " " +
                   std::to_string(int(middle.y)) + " of the view, lies in the area of " + widget->name);
-  return place;
 }
 
 }  // namespace host

@@ -46,8 +46,21 @@ scene::Point on_top_at(const Place& place) {
   return *reached.at;
 }
 
+void page_into_view(const std::string& item, const Run& run) {
+  for (int presses = 0; presses < 100 && !reach(item).at; ++presses) {
+    const Object* slot = find(item);
+    while (slot && slot->parent && slot->parent->name != "obj_int_inventory") slot = slot->parent;
+    if (!slot || !slot->parent) return;
+    const std::string arrow = slot->x < 0 ? "obj_int_inventory_btn_left" : "obj_int_inventory_btn_right";
+    if (!reach(arrow).at) return;
+    press(arrow, run);
+    run(PAGING);
+  }
+}
+
 // Brings the pointer there and looks again: it may have called something up.
 scene::Point approach(const Place& place, const Run& run) {
+  if (place.name.starts_with("inv_")) page_into_view(place.name, run);
   hover(place, run);
   try {
     return on_top_at(place);
@@ -75,18 +88,6 @@ scene::Point spot_of(const Place& place) {
   const scene::Point middle = scene_transform(*o)({area.x + area.width / 2, area.y + area.height / 2});
   if (!on_view(middle)) throw Failure(name + ": " + reached.why);
   return middle;
-}
-
-void page_into_view(const std::string& item, const Run& run) {
-  for (int presses = 0; presses < 100 && !reach(item).at; ++presses) {
-    const Object* slot = find(item);
-    while (slot && slot->parent && slot->parent->name != "obj_int_inventory") slot = slot->parent;
-    if (!slot || !slot->parent) return;
-    const std::string arrow = slot->x < 0 ? "obj_int_inventory_btn_left" : "obj_int_inventory_btn_right";
-    if (!reach(arrow).at) return;
-    press(arrow, run);
-    run(PAGING);
-  }
 }
 
 }  // namespace
@@ -155,7 +156,6 @@ void drop(const Place& onto, const Run& run) {
 }
 
 void drag(const std::string& name, const Place& onto, const Run& run) {
-  if (name.starts_with("inv_")) page_into_view(name, run);
   const scene::Point from = approach(name, run), to = spot_of(onto);
   pointer_down(from);
   pointer_move({(from.x + to.x) / 2, (from.y + to.y) / 2});

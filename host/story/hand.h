@@ -28,7 +28,8 @@ struct Place {
   std::optional<scene::Point> point;
 };
 
-// A movement takes a moment; `run` lets the game go on meanwhile. All of them throw a Failure.
+// A movement takes a moment; `run` lets the game go on meanwhile. An item is paged into view before it is pressed.
+// All of them throw a Failure.
 using Run = std::function<void(double seconds)>;
 void hover(const Place&, const Run&);
 void press(const Place&, const Run&);
@@ -36,7 +37,7 @@ void double_click(const Place&, const Run&);  // the second press goes to whatev
 void hold(const Place&, const Run&);          // the button goes down, and stays so
 void move(const Place&, const Run&);          // in a straight line; the place may lie under others
 void release();
-void drop(const Place& onto, const Run&);                           // what the hand holds
-void drag(const std::string& name, const Place& onto, const Run&);  // an item is paged into view first
+void drop(const Place& onto, const Run&);  // what the hand holds
+void drag(const std::string& name, const Place& onto, const Run&);
 
 }  // namespace host

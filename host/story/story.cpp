@@ -8,7 +8,6 @@
 #include <unistd.h>
 
 #include <algorithm>
-#include <cmath>
 #include <cstring>
 #include <filesystem>
 #include <fstream>
@@ -23,10 +22,9 @@
 #include "host/devices.h"
 #include "host/record.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
-#include "host/story/areas.h"
 #include "host/story/condition.h"
-#include "host/story/hand.h"
+#include "host/story/moves.h"
+#include "host/story/scratch.h"
 
 namespace fs = std::filesystem;
 
@@ -47,47 +45,12 @@ struct Step {
 
 class Program;
 struct Verb {
-  size_t least, most;  // words
+  WordCount words;
   void (*act)(Program&, const Words&);
 };
 extern const std::map<std::string, Verb> VERBS;
 
 // ---- Reading
-
-// Spaces part words, except between quotes; # begins a comment.
-Words words_of(const std::string& line) {
-  Words words;
-  bool quoted = false, inside = false;
-  for (const char c : line) {
-    if (!quoted && !inside && c == '#') break;
-    if (!quoted && std::isspace(static_cast<unsigned char>(c))) {
-      inside = false;
-      continue;
-    }
-    if (!inside) words.emplace_back();
-    inside = true;
-    if (c == '"')
-      quoted = !quoted;
-    else
-      words.back() += c;
-  }
-  return words;
-}
-
-Words rest(const Words& words) { return {words.begin() + 1, words.end()}; }
-
-double number(const std::string& word) {
-  char* end;
-  const double read = std::strtod(word.c_str(), &end);
-  if (word.empty() || *end || !std::isfinite(read)) throw Failure(word + " is no number");
-  return read;
-}
-
-// NAME, X Y, or NAME X Y.
-Place place_in(const Words& words) {
-  if (words.size() == 1) return {words[0]};
-  return {words.size() == 3 ? words[0] : "", scene::Point{number(words[words.size() - 2]), number(words.back())}};
-}
 
 std::string place(const Step& step) { return step.file.string() + ":" + std::to_string(step.line) + ": " + step.text; }
 
@@ -101,10 +64,8 @@ void read(const fs::path& file, std::vector<Step>& steps, int depth = 0) {
     if (words.empty()) continue;
     Step step = {file, number, line.substr(line.find_first_not_of(" \t")), words[0], rest(words)};
     const auto verb = VERBS.find(step.verb);
-    if (verb == VERBS.end()) throw Failure(place(step) + "\n  there is no step " + step.verb);
-    const size_t count = step.words.size();
-    if (count < verb->second.least) throw Failure(place(step) + "\n  it has too few words");
-    if (count > verb->second.most) throw Failure(place(step) + "\n  it has too many words");
+    const std::string wrong = verb == VERBS.end() ? wrong_with_move(words) : verb->second.words.wrong_with(step.words);
+    if (!wrong.empty()) throw Failure(place(step) + "\n  " + wrong);
     if (step.verb == "include")
       read(file.parent_path() / step.words[0], steps, depth + 1);
     else
@@ -134,8 +95,6 @@ class Program {
   void expect(const Words& condition);
   void picture(const fs::path& file);
 
-  const Run hand = [this](double seconds) { run(seconds); };
-
  private:
   void start();
   void come_back();
@@ -158,25 +117,12 @@ class Program {
 };
 
 const std::map<std::string, Verb> VERBS = {
-    {"start", {0, 99, [](Program&, const Words&) {}}},   // see Program::play
-    {"include", {1, 1, [](Program&, const Words&) {}}},  // see read
-    {"press", {1, 3, [](Program& p, const Words& w) { press(clear_of_areas(place_in(w)), p.hand); }}},
-    {"doubleclick", {1, 3, [](Program& p, const Words& w) { double_click(clear_of_areas(place_in(w)), p.hand); }}},
-    {"drag",
-     {2, 4,
-      [](Program& p, const Words& w) { drag(clear_of_areas(w[0]).name, clear_of_areas(place_in(rest(w))), p.hand); }}},
-    {"hover", {1, 3, [](Program& p, const Words& w) { hover(place_in(w), p.hand); }}},
-    {"hold", {1, 3, [](Program& p, const Words& w) { hold(clear_of_areas(place_in(w)), p.hand); }}},
-    {"move", {1, 3, [](Program& p, const Words& w) { move(place_in(w), p.hand); }}},
-    {"release", {0, 0, [](Program&, const Words&) { release(); }}},
-    {"drop", {1, 3, [](Program& p, const Words& w) { drop(clear_of_areas(place_in(w)), p.hand); }}},
-    {"key", {1, 1, [](Program&, const Words& w) { key_down(int(number(w[0]))); }}},
-    {"type", {1, 1, [](Program&, const Words& w) { type_text(w[0]); }}},
-    {"wait", {1, 1, [](Program& p, const Words& w) { p.run(number(w[0])); }}},
-    {"picture", {1, 1, [](Program& p, const Words& w) { p.picture(w[0]); }}},
-    {"until", {1, 99, [](Program& p, const Words& w) { p.until(w); }}},
-    {"within", {2, 99, [](Program& p, const Words& w) { p.until(rest(w), number(w[0])); }}},
-    {"expect", {1, 99, [](Program& p, const Words& w) { p.expect(w); }}},
+    {"start", {{0, 99}, [](Program&, const Words&) {}}},   // see Program::play
+    {"include", {{1, 1}, [](Program&, const Words&) {}}},  // see read
+    {"picture", {{1, 1}, [](Program& p, const Words& w) { p.picture(w[0]); }}},
+    {"until", {{1, 99}, [](Program& p, const Words& w) { p.until(w); }}},
+    {"within", {{2, 99}, [](Program& p, const Words& w) { p.until(rest(w), number(w[0])); }}},
+    {"expect", {{1, 99}, [](Program& p, const Words& w) { p.expect(w); }}},
 };
 
 double Program::pass(double seconds) {
@@ -203,10 +149,7 @@ void Program::start() {
   Settings settings = performance.settings;
   for (size_t i = 0; i <= handover.next; ++i) {
     if (steps[i].verb != "start") continue;
-    for (const std::string& word : steps[i].words) {
-      const size_t sign = word.find('=');
-      if (sign == word.npos) throw Failure("say it as: KEY=VALUE");
-      const std::string key = word.substr(0, sign), value = word.substr(sign + 1);
+    for (const auto& [key, value] : settings_in(steps[i].words)) {
       if (key == "parameter" && i < handover.next) continue;  // it is for one start, the rest for all that follow
       if (key != "profiles")
         settings[key] = value;
@@ -301,7 +244,10 @@ int Program::play() {
       if (step.verb == "start" && handover.next != first) return end(START_AGAIN);
       if (game_over && step.verb != "expect") throw Failure("the game has ended");
       write("> " + step.text);
-      VERBS.at(step.verb).act(*this, step.words);
+      if (const auto verb = VERBS.find(step.verb); verb != VERBS.end())
+        verb->second.act(*this, step.words);
+      else
+        make_move(words_of(step.text), [this](double seconds) { run(seconds); });
       if (closed()) close_game();
       take_picture(step);
       if (performance.restarts && handover.next + 1 < steps.size() && has_moved()) {
@@ -358,26 +304,22 @@ bool settings_are_known(const std::vector<Step>& steps, const std::set<std::stri
 }  // namespace
 
 int play_story(const Performance& performance) {
-  const bool memory = access("/dev/shm", W_OK) == 0;  // where saves needn't wait for the disk
-  std::string folder = (memory ? "/dev/shm" : fs::temp_directory_path()) / fs::path("marrowgate-XXXXXX");
   int status = 1;
   try {
     std::vector<Step> steps;
     read(performance.file, steps);
     if (steps.empty()) throw Failure(performance.file + ": nothing happens in it");
-    if (!mkdtemp(folder.data())) throw Failure("no temporary folder can be made: " + folder);
+    const Scratch folder;
     if (!performance.log.empty()) std::ofstream(performance.log, std::ios::trunc);
-    status = play_all(performance, steps, folder);
+    status = play_all(performance, steps, folder.path);
 
-    if (!settings_are_known(steps, lines_of(fs::path(folder) / "settings"))) status = 1;
-    const std::set<std::string> warnings = lines_of(fs::path(folder) / "warnings");
+    if (!settings_are_known(steps, lines_of(folder.path / "settings"))) status = 1;
+    const std::set<std::string> warnings = lines_of(folder.path / "warnings");
     for (const std::string& warning : warnings) std::cerr << performance.file << ": warning: " << warning << '\n';
     if (!warnings.empty()) status = 1;
   } catch (const std::exception& e) {
     std::cerr << e.what() << '\n';
   }
-  std::error_code error;
-  fs::remove_all(folder, error);
   return status;
 }
 

@@ -1,4 +1,5 @@
-#pragma once  // Stories: text files that play the game from outside, one step a line. The README tells how they look.
+#pragma once  // Stories: text files that play the game from outside, one step a line. docs/stories.md tells how they
+              // look.
 #include <functional>
 #include <string>
 

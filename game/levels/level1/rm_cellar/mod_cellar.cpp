@@ -20,7 +20,7 @@ constexpr Steps PIPE_CLOSES = {
   {.verb = fade, .what = "anm_heatingsystem_fon_3 anm_heatingsystem_fon_1", .seconds = .9f}};
 constexpr Steps REPAIRED = {
   {gone, "anm_heatingsystem_pipe_u anm_heatingsystem_f_pipe anm_heatingsystem_fon_3 anm_heatingsystem_fon_1 "
-         "anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem"},
+         "anm_heatingsystem_pipe_fl anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem"},
   {last, "anm_heatingsystem_use_pipe"}, {show, "spr_cellar_zz_heatingsystem_pipe"},
   {open, "get_woodpiece gzz_cellar_workbench"}};
 // clang-format on
