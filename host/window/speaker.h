@@ -1,4 +1,4 @@
-#pragma once  // Lets the game's sounds be heard. Where no file lies under a path, a small one of its kind stands in.
+#pragma once  // Lets the game's sounds be heard. Where no file lies under a path, a tone stands in: tones.h.
 #include <SDL2/SDL_mixer.h>
 
 #include <array>
@@ -23,7 +23,7 @@ class Speaker {
   void set_volume(sound::Channel, double);
 
  private:
-  Mix_Chunk* sound_at(const std::string& path, sound::Channel);
+  Mix_Chunk* recording_at(const std::string& path);  // nullptr: there is none
   int track_of(int number) const;  // of the mixer; -1: it plays no more
 
   bool open = false;
@@ -33,7 +33,9 @@ class Speaker {
     sound::Channel channel = sound::Channel::EFFECTS;
   };
   std::array<Track, 48> tracks;
-  std::map<std::string, std::pair<Mix_Chunk*, std::vector<Sint16>>> sounds;  // the samples of those made here
+  std::map<std::string, Mix_Chunk*> recordings;
+  std::vector<Sint16> zeros;
+  Mix_Chunk* silence = nullptr;  // made of them
 };
 
 }  // namespace host

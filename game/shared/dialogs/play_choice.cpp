@@ -1,6 +1,7 @@
 // The stories that can be played: on from where each was left, or again from its beginning.
 #include "platform/device.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/interface/widget.h"
 #include "shared/this_game.h"
 
 namespace dialog {
@@ -23,6 +24,7 @@ std::string miniback(const std::string& story) {
 
 void open() {
   const bool both = record("std").gamewin;
+  interface::FrameGridSet("dialog_playchoice", both ? 880 : 440, 480, {85, 85, 85, 85});
   scene::set("spr_dialog_playchoice_std", {.x = both ? -220 : 0});
   scene::set("spr_dialog_playchoice_ext", {.x = both ? 220 : 0, .visible = both, .input = both});
   for (const std::string story : {"std", "ext"}) {

@@ -88,6 +88,7 @@ struct Entry {
 constexpr Entry ENTRIES[] = {
     {"options", common::MenuOptions},
     {"profile", common::MenuProfile},
+    {"quit", common::MenuQuit},
     {"moregames", [] { common::GotoRoom("rm_moregames"); }},
     {"personaldata", [] { common::DialogWindowShow("common", "personaldata"); }},
     {"sequel", common::MenuSneakPeak},
@@ -104,6 +105,7 @@ void init() {
                  click();
                  act();
                }});
+  scene::set("menu_but_quit", {.visible = !port::InDevices()});  // a phone has its own way out
   scene::set("menu_but_play", {.press = [] { grow("play", common::MenuPlay); }});
   scene::set("menu_but_extra", {.press = [] { grow("extra", common::MenuExtra); }});
   scene::set("menu_but_credits", {.press = common::MenuCredits});
