@@ -204,6 +204,14 @@ bool open_page(const std::string& address) {
 }
 
 bool copy_to_documents(const std::string& path) { return hand_out(path); }
-bool install_screensaver(const std::string& path) { return hand_out(path); }
+
+// This desktop runs no such program. Where none lies, the player gets the picture that lies in its folder.
+bool install_screensaver(const std::string& path) {
+  const fs::path program = host::asset(path);
+  if (program.extension() == ".scr" && !fs::exists(program))
+    for (const fs::path& file : host::files_in(program.parent_path()))
+      if (file.extension() == ".jpg") return hand_out(fs::path(path).replace_filename(file.stem()));
+  return hand_out(path);
+}
 
 }  // namespace device

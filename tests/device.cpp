@@ -104,6 +104,15 @@ TEST_F(Device, HandsOutItsOwnFilesOnly) {
   EXPECT_EQ(host::record().copied.size(), 1u);
 }
 
+TEST_F(Device, GivesTheFinishedPictureForAScreensaver) {
+  host::reset_device({{"assets", "assets"}, {"documents", folder / "documents"}});
+  for (const std::string n : {"1", "2", "3", "4"}) {
+    const std::string place = "assets/levels/menu/rm_extra/screensaver" + n + "/", picture = n + "_screensaver.jpg";
+    EXPECT_TRUE(device::install_screensaver(place + "marrowgate_lantern_oath_ce_" + n + ".scr"));
+    EXPECT_EQ(host::read_file(folder / "documents" / picture).value_or("none"), host::read_file(place + picture));
+  }
+}
+
 TEST_F(Device, OpensPagesOfTheWebOnly) {
   EXPECT_TRUE(device::open_page("https://marrowgate.example/?a=1&b=2"));
   const std::string page = host::record().page;

@@ -71,6 +71,7 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
       {"start level=test\nuntil free\nhold 5 5\npress 5 5", ":4: press", "down already"},
       {"start level=test\nuntil free\ndrop gzz_hall_cupboard", ":3: drop", "holds nothing"},
       {"start level=test\nuntil free\nmove gzz_hall_cupboard 0 500", ":3: move", "out of view"},
+      {"start level=test\nuntil free\npress spr_hall_cobweb", ":3: press", "in the area of int_dialog_task"},
       {"start level=nowhere", "warning", "no chapter nowhere"},
   };
   for (const auto& c : cases) {

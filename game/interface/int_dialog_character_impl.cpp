@@ -26,6 +26,16 @@ interface::Way speaker_way() {
   return {scene::Channel::X, column() - 400, column() + 15, 0.3, 0, 0};
 }
 
+// A name stands over the line, and an arrow at the side of the box points to the figure.
+void name_speaker(const interface::CharacterLine& line) {
+  const std::string name = "str_character_" + (line.icon.empty() && line.own ? "player" : line.icon);
+  const bool named = device::has_text(name);
+  scene::set("txt_int_dialog_character_name", {.visible = named, .text = named ? name : ""});
+  const double side = line.figure.empty() ? 0 : scene::position_in(line.figure, BOX).x;
+  scene::set("spr_int_dialog_character_left", {.visible = side < 0});
+  scene::set("spr_int_dialog_character_right", {.visible = side > 0});
+}
+
 }  // namespace
 
 void WideScreenUpdate() {
@@ -42,6 +52,7 @@ void SpeakerShowAnim(const std::string& speaker) {
 void SpeakerHideAnim() { interface::PartHide(SPEAKER, speaker_way()); }
 
 void SetLine(const interface::CharacterLine& line) {
+  name_speaker(line);
   const std::string icon = "spr_int_dialog_character_icon", prompt = "str_int_dialog_character_";
   scene::set(TEXT, {.text = line.text});
   scene::set(icon, {.visible = !line.icon.empty(), .picture = ICONS + line.icon});

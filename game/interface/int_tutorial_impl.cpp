@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "platform/device.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/motion.h"
 
@@ -36,6 +37,7 @@ void SetPage(const interface::TutorialPage& page) {
 // It swings back from what it points at, and home.
 void ArrowShow(size_t number, const interface::TutorialArrow& arrow) {
   const std::string name = arrow_name(number), target = arrow.target.empty() ? "int_tutorial" : arrow.target;
+  if (!scene::exists(target)) return device::warn("the tutorial points at " + target + ", which isn't there");
   std::string hook = target;  // a place that is seen under the pointer alone can't hold it
   for (auto o = scene::get(hook); o && o->opacity == 0; o = scene::get(hook)) hook = scene::parent(hook);
   const scene::Point from = scene::position_in(target, hook);

@@ -37,7 +37,8 @@ void sounded(int, void* data) { delete static_cast<Sounding*>(data); }
 
 Speaker::Speaker() : zeros(size_t(SILENCE * RATE) * SIDES) {
   // No changes allowed: the stand-ins are made in this very format.
-  open = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 && Mix_OpenAudioDevice(RATE, AUDIO_S16SYS, SIDES, 1024, nullptr, 0) == 0;
+  open =
+      SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 && Mix_OpenAudioDevice(RATE, AUDIO_S16SYS, SIDES, 1024, nullptr, 0) == 0;
   if (!open) return;
   Mix_AllocateChannels(int(tracks.size()));
   silence = Mix_QuickLoad_RAW(reinterpret_cast<Uint8*>(zeros.data()), Uint32(zeros.size() * sizeof(Sint16)));

@@ -24,7 +24,7 @@ class Speaker {
 
  private:
   Mix_Chunk* recording_at(const std::string& path);  // nullptr: there is none
-  int track_of(int number) const;  // of the mixer; -1: it plays no more
+  int track_of(int number) const;                    // of the mixer; -1: it plays no more
 
   bool open = false;
   std::array<double, 4> volumes = {1, 1, 1, 1};

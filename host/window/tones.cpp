@@ -50,7 +50,9 @@ double triumph(double t, int) {
   return 0.1 * (bell_note(semitones(3), t) + bell_note(semitones(7), t - 0.14) + bell_note(semitones(10), t - 0.28) +
                 bell_note(semitones(15), t - 0.42) + bell_note(semitones(19), t - 0.42));
 }
-double refusal(double t, int) { return 0.18 * (struck(t, 0.09) * wave(196, t) + struck(t - 0.11, 0.13) * wave(147, t)); }
+double refusal(double t, int) {
+  return 0.18 * (struck(t, 0.09) * wave(196, t) + struck(t - 0.11, 0.13) * wave(147, t));
+}
 double rustle(double t, int) {
   return 0.3 * std::pow(std::sin(std::min(1.0, t * 4) * M_PI), 2.0) * (noise(t * 9000, 0.5) - 0.5);
 }
@@ -90,7 +92,8 @@ double note(double t, int number) {
 // ---- What is heard of a place
 
 double hum(double t, int) {
-  return 0.07 * rush(170, t) + 0.012 * wave(55, t) + 0.007 * wave(110, t) * noise(t / 3, 1.5) + 0.03 * click(repeat(t, 1), 0);
+  return 0.07 * rush(170, t) + 0.012 * wave(55, t) + 0.007 * wave(110, t) * noise(t / 3, 1.5) +
+         0.03 * click(repeat(t, 1), 0);
 }
 double wind(double t, int) {
   const double gust = noise(t / 2.5, 2.5);
@@ -101,8 +104,12 @@ double drips(double t, int) {
   return 0.1 * rush(120, t) + 0.035 * (struck(drop, 0.04) + 0.3 * struck(drop - 0.22, 0.07)) * wave(pitch, drop);
 }
 double water(double t, int) { return 0.1 * rush(900, t) + 0.07 * rush(4200, t) * (0.6 + 0.4 * noise(t * 6, 4.5)); }
-double fire(double t, int) { return 0.1 * rush(230, t) + 0.2 * struck(since_last(t, 0.13, 0.35), 0.005) * rush(7000, t); }
-double drone(double t, int) { return 0.035 * chord({-24, -17, -10}, t) * (0.5 + noise(t / 3, 5.5)) + 0.04 * rush(500, t); }
+double fire(double t, int) {
+  return 0.1 * rush(230, t) + 0.2 * struck(since_last(t, 0.13, 0.35), 0.005) * rush(7000, t);
+}
+double drone(double t, int) {
+  return 0.035 * chord({-24, -17, -10}, t) * (0.5 + noise(t / 3, 5.5)) + 0.04 * rush(500, t);
+}
 
 // Music: slow, soft chords, now and then a bell; each path has its own.
 double music(double t, int seed) {
@@ -116,8 +123,8 @@ double music(double t, int seed) {
       sum += swell * (wave(semitones(note), t) + 0.3 * wave(semitones(note + 12) * 1.003, t)) * 0.035;
     for (int beat = 0; beat < 4; ++beat)
       if (chance(bar, beat + 1, seed) < 0.4)
-        sum += 0.022 *
-               bell_note(semitones(CHORDS[int(chance(bar, 0, seed) * 6)][beat % 3] + 24), since - beat * BAR / 4);
+        sum +=
+            0.022 * bell_note(semitones(CHORDS[int(chance(bar, 0, seed) * 6)][beat % 3] + 24), since - beat * BAR / 4);
   }
   return sum;
 }
@@ -202,7 +209,8 @@ Tone tone_of(const std::string& path, sound::Channel channel, bool loop) {
   return {rule.kind, rule.seconds, [&rule, loop, lasts, number = number_of(name)](double t) {
             if (loop && lasts) return rule.tone(t, number) * smooth(0, 0.05, t);
             if (loop) t = repeat(t, rule.seconds);
-            return rule.tone(t, number) * (lasts ? smooth(0, 0.05, t) : 1) * smooth(rule.seconds, rule.seconds * 0.85, t);
+            return rule.tone(t, number) * (lasts ? smooth(0, 0.05, t) : 1) *
+                   smooth(rule.seconds, rule.seconds * 0.85, t);
           }};
 }
 

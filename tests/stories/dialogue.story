@@ -14,6 +14,7 @@ expect spr_salon_jessica.opacity = 0
 press obj_int_dialog_character_input
 until open dlg_salon_james_1
 expect txt_int_dialog_character.text = str_salon_james_1_2
+expect txt_int_dialog_character_name.text = str_character_jassica
 press obj_int_dialog_character_input
 until open dlg_salon_james_1
 press obj_int_dialog_character_input

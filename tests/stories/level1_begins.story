@@ -21,6 +21,9 @@ press obj_int_dialog_character_input
 until open dlg_hotelgrounds_hepin_1
 press obj_int_dialog_character_skip
 until screen ho_prediction
+# "Fewer tips" leaves those that tell the rules.
+until txt_int_tutorial.text = str_tutorial_page_14
+include parts/read.story
 
 # Hepin's prediction comes true at once.
 include parts/search_prediction.story

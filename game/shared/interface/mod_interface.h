@@ -140,8 +140,10 @@ void DialogStoryShow(const std::string& picture, const std::string& text, scene:
                      scene::Handler skip = {}, double skip_after = 0);
 void DialogStoryHide();
 struct CharacterLine {
-  std::string text, icon;  // icon: who says it; "" for none
-  bool question = false;   // the player will have to choose an answer
+  std::string text, icon;   // icon: who says it; "" for none
+  bool question = false;    // the player will have to choose an answer
+  std::string figure = "";  // that says it, if one does
+  bool own = false;         // the player says it, who has no figure
 };
 struct CharacterOptions {  // those of a dialogue's first line count
   bool can_skip = true;

@@ -71,7 +71,8 @@ void start_over() {
 void refuse(const std::string& button) {
   const double x = scene::get(button)->x;
   scene::animate(button, scene::Channel::TINT, {{0, 0, 1, 0.15, 0.15}, {0.8, 0, 1, 0.15, 0.15}, {1.2, 0, 1, 1, 1}});
-  scene::animate(button, scene::Channel::X, {{0, 3, x}, {0.1, 3, x - 14}, {0.25, 3, x + 14}, {0.4, 3, x - 8}, {0.5, 3, x}});
+  scene::animate(button, scene::Channel::X,
+                 {{0, 3, x}, {0.1, 3, x - 14}, {0.25, 3, x + 14}, {0.4, 3, x - 8}, {0.5, 3, x}});
 }
 
 void answer(int number) {
@@ -79,7 +80,8 @@ void answer(int number) {
   cmn::Lock(true);
   sound(right ? "right" : "wrong");
   if (!right) refuse("obj_conversation_answer_" + std::to_string(number));
-  scene::set("anm_conversation_answer_" + std::to_string(number), {.tint = right ? scene::Colour{} : scene::Colour{1, 0.1, 0.1}});
+  scene::set("anm_conversation_answer_" + std::to_string(number),
+             {.tint = right ? scene::Colour{} : scene::Colour{1, 0.1, 0.1}});
   scene::play(
       "anm_conversation_answer_" + std::to_string(number),
       [right] {
