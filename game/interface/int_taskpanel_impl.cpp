@@ -19,8 +19,7 @@ struct Skin {
   scene::Colour open, marked, completed;  // of a task's line
   interface::Way way;
 };
-constexpr Skin USUAL = {
-    {1, 1, 1}, {0.7804, 0.60392, 0.42352}, {0.02745, 0.09019, 0.10588}, {Channel::Y, 838, 720, 0.5, 2, 1}};
+constexpr Skin USUAL = {{1, 1, 1}, {0.7804, 0.60392, 0.42352}, {0.52, 0.5, 0.48}, {Channel::Y, 838, 720, 0.5, 2, 1}};
 constexpr Skin WITH_HEADER = {{1, 0.89411, 0.78},
                               {1, 0.705882, 0.368627},
                               {0.552941, 0.454902, 0.443137},

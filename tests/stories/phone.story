@@ -25,6 +25,7 @@ expect ted_dialog_addprofile.text = Ann
 press dialog_addprofile_button_center
 until can press menu_but_gear
 expect sent 5
+expect not can press menu_but_quit
 
 # The back key closes what is open, and asks before it leaves.
 press menu_but_gear

@@ -217,7 +217,7 @@ void add_tutorial_pages() {
        {.at = {300, 200}, .arrows = {{{400, 350}, -2}, {{0, -70}, 3.14, "sub_int_inventory_antrepellent"}}}},
       {"tutorial_page_7", {.at = {512, 560}, .arrows = {{{0, -100}, 3.14, "gzz_hotelgrounds_hotelentrance"}}}},
       {"tutorial_page_8", {.at = {450, 674}, .arrows = {{{100, 0}, 1.57, "int_button_info_impl"}}, .noskip = true}},
-      {"tutorial_page_9", {.at = {540, 674}, .arrows = {{{-40, -80}, -2.7, "obj_int_button_skip_impl"}}}},
+      {"tutorial_page_9", {.at = {450, 674}, .arrows = {{{-90, 0}, -1.57, "obj_int_button_skip_impl"}}}},
       {"tutorial_page_10", {.at = {512, 470}, .arrows = {{{0, -70}, 3.14, "sub_int_inventory_bag"}}, .noskip = true}},
       {"tutorial_page_12", {.at = {400, 470}, .arrows = {{{0, -76}, 3.14, "int_button_map_impl"}}, .noskip = true}},
       {"tutorial_page_13", {}},
