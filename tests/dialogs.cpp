@@ -8,6 +8,8 @@
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/mod_common.h"
+#include "shared/mod_room.h"
 #include "tests/scene_fixture.h"
 
 namespace {
@@ -73,6 +75,23 @@ TEST_F(Dialogs, CanBeDrivenWithoutThePointerAndCountNothingThen) {
   wait(1);
   EXPECT_EQ(click_all(), "on ");
   EXPECT_EQ(game_data.achievements.custom.no_skip_dialog + game_data.achievements.custom.no_skip_vid, 0);
+}
+
+TEST_F(Dialogs, ListenersFallIntoShadeOnlyWhenThatIsAskedFor) {
+  const std::string talk = common::GetObjectName(room::GetCurrent()) + "_a", ann = "obj_" + talk + "_ann",
+                    bob = "obj_" + talk + "_bob";
+  read("<dlg_" + talk + "><" + ann + "><vid_" + talk + "_1_voc/></" + ann + "><" + bob + "><vid_" + talk +
+       "_2_voc/></" + bob + "></dlg_" + talk + ">");
+  const auto look = [this](const std::string& figure) {
+    wait(1);
+    return std::pair(scene::get(figure)->tint.r, scene::get(figure)->scale_x);
+  };
+  common_impl::DialogCharacterStart({.name = "a", .lines = 2});
+  EXPECT_EQ(look(ann), look(bob));
+  common_impl::DialogCharacterChangeCharacters("a", "", "ann");
+  common_impl::DialogCharacterChangeCharacters("a", "ann", "bob");
+  EXPECT_EQ(look(ann), std::pair(0.4, 1.0));
+  EXPECT_EQ(look(bob), std::pair(1.0, 1.05));
 }
 
 TEST_F(Dialogs, AFilmFollowsAnother) {

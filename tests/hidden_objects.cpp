@@ -1,7 +1,9 @@
 // Which objects a hint in a hidden-object scene points at.
 #include <set>
 
+#include "host/story/hand.h"
 #include "platform/messages.h"
+#include "shared/interface/int_taskpanel.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/scene_fixture.h"
 
@@ -27,6 +29,17 @@ struct HiddenObjects : Scene {
     interface::Destroy();
   }
 };
+
+TEST_F(HiddenObjects, MayBringAListOfTheirOwn) {
+  read("<obj_test_taskpanel size='100 40' kind='picture'/>");
+  interface::TaskPanelShow({{"one"}}, "ho_test");
+  wait(1);
+  for (const bool own : {true, false}) {
+    (own ? int_taskpanel_impl::HideTextPanel : int_taskpanel_impl::ShowTextPanel)("test");
+    EXPECT_EQ(host::reach("obj_test_taskpanel").at.has_value(), own);
+    EXPECT_EQ(scene::get("obj_int_taskpanel")->visible, !own);
+  }
+}
 
 TEST_F(HiddenObjects, AreHintedAtWhenTheyCanBeFound) {
   using Tasks = std::vector<interface::HoTask>;

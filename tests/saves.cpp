@@ -22,21 +22,19 @@ struct Saves : Game {
 TEST_F(Saves, GoOnInAPlaceOfTheStory) {
   const struct {
     const char *chapter, *room, *done, *screen;
-  } CASES[] = {{"test", "rm_cellar", "", "rm_cellar"},
-               {"test", "rm_nowhere", "", "rm_hall"},
-               {"test", "rm_collectibles", "", "rm_hall"},
-               {"test", "rm_credits", "", "rm_hall"},
-               {"test", "rm_credits", "see_outro_3", "rm_credits"},
-               {"test", "ho_attic", "", "ho_attic"},
-               {"test", "ho_attic", "win_attic", "rm_hall"},
-               {"menu", "", "", "rm_hotelgrounds"},
-               {"secretroom", "", "", "rm_hotelgrounds"},
+    std::vector<std::string> entered = {};
+  } CASES[] = {{"test", "rm_cellar", "", "rm_cellar"}, {"test", "rm_cellar", "", "rm_hall", {"rm_hall", "rm_parlour"}},
+               {"test", "rm_nowhere", "", "rm_hall"},  {"test", "rm_collectibles", "", "rm_hall"},
+               {"test", "rm_credits", "", "rm_hall"},  {"test", "rm_credits", "see_outro_3", "rm_credits"},
+               {"test", "ho_attic", "", "ho_attic"},   {"test", "ho_attic", "win_attic", "rm_hall"},
+               {"menu", "", "", "rm_hotelgrounds"},    {"secretroom", "", "", "rm_hotelgrounds"},
                {"../x", "", "", "rm_hotelgrounds"}};
   for (const auto& c : CASES) {
     go_to_menu();
     common::ProgressReset("std");
     story().chapter = c.chapter;
     story().currentroom = c.room;
+    story().entered = c.entered;
     if (*c.done) game_data.progress["std"].elements[c.done].done = 1;
     go_on();
     EXPECT_EQ(game::Screen(), c.screen) << c.chapter << " " << c.room << " " << c.done;

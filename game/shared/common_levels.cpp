@@ -15,7 +15,7 @@ namespace {
 // A developer's jump: all before the key's element is done, all from there on is not.
 void jump(const CheaterKey& key) {
   auto& table = game_data.current();
-  table.common.currentroom = key.startroom;
+  table.common.move_to(key.startroom);
   int done = !key.prg_elem.empty();
   for (const auto& element : game::chapter.progress_names) {
     if (element == key.prg_elem) done = 0;

@@ -53,7 +53,7 @@ void GotoRoom(const std::string& room, bool record) {
   if (!cmn::is_inmenunow && record) {
     state.previous_room = from;
     state.current_room = room;
-    game_data.current().common.currentroom = room;
+    game_data.current().common.move_to(room);
     CallRoomEventHandlers(room);
   }
   port::RoomChanges(room);
@@ -74,8 +74,11 @@ bool IsStoryOver() {
 }
 
 void GotoStartRoom(const std::string& otherwise) {
-  const std::string saved = game_data.current().common.currentroom;
-  GotoRoom(can_start_in(saved) ? saved : first_place(otherwise));
+  const CommonRecord& saved = game_data.current().common;
+  const std::string room = saved.currentroom;
+  // From a place that the story hasn't led to yet there may be no way back to it.
+  const bool reached = saved.entered.empty() || std::count(saved.entered.begin(), saved.entered.end(), room);
+  GotoRoom(reached && can_start_in(room) ? room : first_place(otherwise));
 }
 
 void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zoom) {

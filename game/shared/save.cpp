@@ -121,6 +121,11 @@ void Take(const Value& v, std::map<std::string, T>& entries) {
 
 }  // namespace
 
+void CommonRecord::move_to(const std::string& screen) {
+  currentroom = screen;
+  if (!screen.empty() && !std::count(entered.begin(), entered.end(), screen)) entered.push_back(screen);
+}
+
 Value ToValue(const SaveTable& table) { return Put(table); }
 
 std::optional<SaveTable> ToSaveTable(const Value& value) {

@@ -111,6 +111,7 @@ struct Transitions {    // scenes and puzzles that are played again, from two li
 struct CommonRecord {  // at the head of each progress table
   bool gamestart = false, gamewin = false;
   std::string chapter, currentroom;                  // "": the chapter's first room
+  std::vector<std::string> entered = {};             // screens that the story has led to; older saves list none
   double hinttimer = 0;                              // what is left of the hint's recharge, 0 to 1
   std::array<bool, 3> agent = {true, false, false};  // portraits that can be chosen
   int currentagent = 1;
@@ -122,10 +123,13 @@ struct CommonRecord {  // at the head of each progress table
   template <class R, class F>
   static void Fields(R& r, F f) {
     f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
-    f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
+    f("entered", r.entered), f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent),
+        f("currentagent", r.currentagent, 1, 3);
     f("skull", r.skull), f("page", r.page, 1, 6), f("transitions", r.transitions);
     f("tutorial_no", r.tutorial_no, -1, 1), f("tutorial_shown", r.tutorial_shown);
   }
+
+  void move_to(const std::string& screen);  // the game will go on there
 };
 
 struct ProgressTable {

@@ -84,6 +84,7 @@ Module puzzle(const std::string& name) {
   };
   m["Reset"] = [=] { scene::set(face, {.angle = 0}); };
   m["Skip"] = solve;
+  if (name == "piano") m.answers["GetInfo"] = [] { return "locked"; };
   m["PreOpen"] = [=] {
     if (cmn::IsEventDone("win_" + name)) return;
     cmn::MiniGameShow();

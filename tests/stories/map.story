@@ -65,3 +65,4 @@ expect obj_map_marker_hardcore_screen_4_lobbyext.visible = no
 expect spr_int_map_paper.visible = no
 key 27
 until can press grm_hall_lobbyext
+until not int_map_impl.parent

@@ -30,6 +30,13 @@ start level=test mode=2
 until screen rm_hall
 press gmg_hall_piano
 until screen mg_piano
+# A puzzle may choose among several texts of its rules.
+until can press obj_int_button_info
+press obj_int_button_info
+expect txt_int_dialog.text = ifo_piano_locked
+until can press obj_dialog_transpanent_focus
+press obj_dialog_transpanent_focus
+until not int_dialog.visible
 until can press obj_int_button_skip_button
 press obj_int_button_skip_button
 until txt_int_dialog.text = str_skip_hardcore

@@ -1,6 +1,7 @@
 # The first page lets nothing else be pressed. It waits until another one has gone.
 start level=test platform=android
 until screen rm_hall
+expect not int_tutorial.active
 press grm_hall_lobbyext
 until screen rm_lobbyext
 press spr_lobbyext_book

@@ -78,7 +78,7 @@ bool HoItemFind(const std::string& item) {
 
 void SetHoWon(const std::string& scene) {
   if (prg::current != "scr" && !IsEventDone("win_" + scene)) SetEventDone("win_" + scene);
-  if (const std::string exit = exit_room(scene); !exit.empty()) game_data.current().common.currentroom = exit;
+  if (const std::string exit = exit_room(scene); !exit.empty()) game_data.current().common.move_to(exit);
 }
 
 void DialogHo_Show(const std::string& screen) {

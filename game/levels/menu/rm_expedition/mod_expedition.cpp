@@ -48,7 +48,7 @@ CommonRecord& record() { return game_data.progress["exp"].common; }
 bool is_missing(const Collection& all, int number) { return number > 0 && !all.things[number - 1].done; }
 
 void play() {
-  record().currentroom = state.current_room;
+  record().move_to(state.current_room);
   common::StartChapter("exp");
 }
 

@@ -162,7 +162,7 @@ void replay(const std::string& section) {
   if (!is_won("ext")) return tell("unlock_mg_and_ho");
   const std::string kind = replay_kind(section), scene = scene_of(section);
   (kind == "ho" ? transitions().ho : transitions().mg) = state.current_number[section];
-  game_data.progress["scr"].common.currentroom = scene;
+  game_data.progress["scr"].common.move_to(scene);
   device::analytics(27, {kind, scene});
   common::StartChapter("scr");
 }

@@ -1,0 +1,38 @@
+// Which music is heard as time goes by.
+#include "host/record.h"
+#include "levels/common/audio.h"
+#include "shared/modules.h"
+#include "tests/game_fixture.h"
+
+namespace {
+
+using Music = Game;
+
+bool heard(const std::string& path) { return host::playing("assets/audio/" + path); }
+
+TEST_F(Music, OfASearchTakesTurns) {
+  std::string tracks;
+  common_impl::PlayMusEnvHO(2);
+  for (const double seconds : {87, 2, 69, 2}) {
+    pass(seconds);
+    tracks += common_impl::GetAudio("mus_env").back().substr(sizeof "mus_env/aud_ho", 1);
+  }
+  EXPECT_EQ(tracks, "2112");
+}
+
+TEST_F(Music, OfACollectionRoomPlaysOnUntilItIsLeft) {
+  common::GotoRoom("rm_achievements", false);
+  pass(600);
+  EXPECT_TRUE(heard("mus_env/aud_ho_mus_env"));
+  common::GotoRoom("rm_hall");
+  pass(2);
+  EXPECT_FALSE(heard("mus_env/aud_ho_mus_env"));
+}
+
+TEST_F(Music, CanBeStartedBySceneData) {
+  modules::Call("common.PlaySoundTrack assets/audio/rain 1 0.5");
+  pass(600);
+  EXPECT_TRUE(heard("rain"));
+}
+
+}  // namespace
