@@ -26,7 +26,8 @@ Transform pose(const std::string& motion, double t, const Object& o, scene::Rect
   const double phase = t + 0.01 * number_of(o), x = area.x + area.width / 2, foot = area.y + area.height,
                middle = area.y + area.height / 2;
   const auto around = [&](double y, const Transform& m) { return moved(x, y) * m * moved(-x, -y); };
-  if (motion == "sways") return around(foot, turned(0.05 * std::sin(1.7 * phase)));
+  const double calm = std::min(1.0, 80 / area.height);  // a whole figure's head moves no further than a small thing's
+  if (motion == "sways") return around(foot, turned(0.05 * calm * std::sin(1.7 * phase)));
   if (motion == "floats") return moved(0, 6 * std::sin(1.4 * phase));
   if (motion == "bounces") return moved(0, -0.12 * area.height * std::abs(std::sin(4 * phase)));
   if (motion == "shakes")
@@ -34,8 +35,8 @@ Transform pose(const std::string& motion, double t, const Object& o, scene::Rect
   if (motion == "spins") return around(middle, turned(2 * phase));
   if (motion == "pulses") return around(middle, scaled(1 + 0.05 * std::sin(4 * phase), 1 + 0.05 * std::sin(4 * phase)));
   if (motion == "talks") {
-    const double word = std::max(0.0, std::sin(9 * phase)) * noise(phase * 2.2, 3);
-    return around(foot, turned(0.02 * std::sin(1.9 * phase)) * scaled(1 - 0.025 * word, 1 + 0.06 * word));
+    const double word = calm * std::max(0.0, std::sin(9 * phase)) * noise(phase * 2.2, 3);
+    return around(foot, turned(0.02 * calm * std::sin(1.9 * phase)) * scaled(1 - 0.025 * word, 1 + 0.06 * word));
   }
   return {};
 }

@@ -90,7 +90,7 @@ constexpr Location GROUNDS = {
       {{goal, "lvl1_task_1"}, {tutorial, "tutorial_page_1"}, {remark, "bbt_hotelgrounds_opn"}}},
     {"opn_hotelgrounds"},
     {"dlg_hotelgrounds_hepin_1", {{open, "gho_hotelgrounds_prediction"}}, {{go, "ho_prediction"}},
-      {.away = "anm_hotelgrounds_happin_static",
+      {.away = "obj_hotelgrounds_pers",
        .speakers = "happin james jassica happin happin james happin happin jassica james"}},
     {"see_hotelgrounds_eclipse",
       {{needs, "win_prediction"},
