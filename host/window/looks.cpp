@@ -52,7 +52,7 @@ const Look& read_look(const std::string& text) {
       look.stages |= DURING;
     else if (word == "after")
       look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "leaves",
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "arrives", "leaves",
                   "nears"},
                  word))
       look.motion = word;

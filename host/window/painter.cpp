@@ -181,6 +181,11 @@ void Painter::draw_own(const Object& o, const State& state) {
     const double share = shown_for(o) / std::max(0.01, clip_length(o)), scale = 1 + 0.25 * share;
     posed.to_scene = state.to_scene * scaled(scale, scale);
   }
+  if (art->motion == "arrives") {
+    const double share = clamp01(shown_for(o) / std::max(0.01, clip_length(o)));
+    posed.to_scene = posed.to_scene * moved(art->area.width * (1 - share), 0);
+    posed.opacity *= smooth(0, 0.3, share);
+  }
   if (art->motion == "leaves") {
     const double share = shown_for(o) / std::max(0.01, clip_length(o));
     posed.to_scene = posed.to_scene * moved(-1.5 * art->area.width * share, 0);
