@@ -32,7 +32,7 @@ const Look& read_look(const std::string& text) {
     look.kind = Look::FLAT_PIECE;
   else if (piece(look.words, {1, 1}, 1))
     look.kind = Look::PIECE;
-  look.known = colour.empty() || colour_named(colour);
+  look.known = colour.empty() || kind == "shot" || colour_named(colour);
   for (const std::string& word : look.words) {
     if (word == "flat")
       look.shadow = Shadow::NONE;
@@ -52,8 +52,8 @@ const Look& read_look(const std::string& text) {
       look.stages |= DURING;
     else if (word == "after")
       look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "arrives", "leaves",
-                  "nears"},
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "arrives",
+                  "leaves", "nears"},
                  word))
       look.motion = word;
     else if ((look.kind == Look::BACKDROP || look.kind == Look::WALL) &&
