@@ -17,11 +17,11 @@ env -u WAYLAND_DISPLAY HOME="$home" XDG_DATA_HOME="$home" XDG_CONFIG_HOME="$home
 game=$!
 trap 'kill -KILL $game 2>/dev/null || true' EXIT
 
-until grep -qs Ada "$home/marrowgate/profiles.json"; do
+# The dialog may open between any two keys, so the name is one letter, as often as it comes through.
+until grep -qs Z "$home/marrowgate/profiles.json"; do
   kill -0 $game 2>/dev/null || fail "The game has ended by itself."
-  [ $SECONDS -lt 120 ] || fail "No player has been added."
-  xdotool mousemove 512 120 click 1 type Ada
-  xdotool key Return sleep 0.5
+  [ $SECONDS -lt 90 ] || fail "No player has been added: $(cat "$home/marrowgate/profiles.json")"
+  xdotool mousemove 512 120 click 1 sleep 0.3 key --delay 0 Z Return sleep 0.3
 done
 
 # A display that is black, or of one colour, packs into next to nothing.
