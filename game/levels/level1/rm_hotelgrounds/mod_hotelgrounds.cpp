@@ -58,7 +58,7 @@ void hold_ring() { hold("anm_hotelgrounds_hepin_2_arm", "up_static"); }
 
 // clang-format off
 constexpr Steps BENCH_OPENS = {
-  {unless, "use_antrepellent", {{tutorial, "tutorial_page_5"}}},
+  {unless, "use_antrepellent", {{when, "get_antrepellent", {{tutorial, "tutorial_page_5"}}}}},
   {when, "use_antrepellent", {{unless, "get_secateurs", {{unless, "get_hammer", {{tutorial, "tutorial_page_3"}}}}}}}};
 constexpr Steps BENCH_CLOSES = {
   {when, "get_secateurs", {{unless, "use_secateurs", {{tutorial, "tutorial_page_4"}}}}}};
