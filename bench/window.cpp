@@ -1,32 +1,150 @@
-// What a frame with 300 icons costs without a graphics card: 60 a second leave 16 ms for each.
+// What the window costs without a graphics card, at 1366 x 768. Wanted: no frame over 50 ms, 5 ms for a close-up at
+// rest, nothing drawn while it is minimized, and under 250 MB however long one plays.
+#include "host/window/window.h"
+
 #include <SDL2/SDL.h>
 #include <benchmark/benchmark.h>
+#include <unistd.h>
 
-#include <cmath>
+#include <ctime>
+#include <filesystem>
+#include <fstream>
 
-#include "host/reset.h"
+#include "host/devices.h"
 #include "host/scene/clock.h"
+#include "host/scene/pointer.h"
 #include "host/scene/tree.h"
-#include "host/window/icons.h"
-#include "host/window/painter.h"
+#include "host/session.h"
 
 namespace {
+
+double cpu_seconds() {  // of the thread that shows the frames: unlike the clock, it doesn't count a busy machine
+  timespec time{};
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+  return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+}
+
+double megabytes() {
+  double all = 0, resident = 0;
+  std::ifstream("/proc/self/statm") >> all >> resident;
+  return resident * double(sysconf(_SC_PAGESIZE)) / (1 << 20);
+}
+
+// The game in a window that nobody sees, and the worst of its frames.
+class Play {
+ public:
+  explicit Play(benchmark::State& s) : state(s) {
+    host::open_hidden_window();
+    host::devices->set_wide_screen(true);
+  }
+  ~Play() {
+    state.counters.insert({{"longest_ms", longest * 1000}, {"longest_cpu_ms", longest_cpu * 1000}, {"most_MB", most}});
+    if (!host::closed()) host::close();
+    host::close_window();
+    std::filesystem::remove_all(profiles);
+  }
+
+  void go_to(const std::string& screen) {
+    if (!host::closed()) host::close();
+    host::open({{"assets", "assets"}, {"profiles", profiles}, {"wide", "yes"}, {"developer", "yes"}, {"level", "level1"},
+                {"parameter", "12"}, {"jump_level", "level1"}, {"jump_element", "use_hook"}, {"jump_room", screen}});
+  }
+  void press(const std::string& name) {
+    const host::Object* o = host::find(name);
+    const scene::Point at = o ? host::scene_transform(*o)({0, 0}) : scene::Point{};
+    if (!o) return state.SkipWithError(("there is no " + name).c_str());
+    host::pointer_move(at), host::pointer_down(at), host::pointer_up(at);
+  }
+  void expect(const std::string& name) {
+    const host::Object* o = host::find(name);
+    if (!o || !o->parent || !o->visible) state.SkipWithError((name + " isn't seen").c_str());
+  }
+  double frame() {
+    const double begun = cpu_seconds(), took = host::play_frame().value_or(0);
+    longest = std::max(longest, took), longest_cpu = std::max(longest_cpu, cpu_seconds() - begun);
+    most = std::max(most, megabytes());
+    return took;
+  }
+  void wait(double seconds) {
+    for (const double until = host::now() + seconds; host::now() < until && !host::closed();) frame();
+  }
+  void settle_in(const std::string& screen) {
+    go_to(screen);
+    wait(2);
+    longest = longest_cpu = 0;
+  }
+  static SDL_Window* window() { return SDL_GetWindowFromID(1); }
+
+ private:
+  benchmark::State& state;
+  const std::string profiles = std::filesystem::temp_directory_path() / ("marrowgate-window" + std::to_string(getpid()));
+  double longest = 0, longest_cpu = 0, most = 0;
+};
+
+void entering(benchmark::State& state, const char* from, const char* gate, const char* to) {
+  Play play(state);
+  play.settle_in(from);
+  for (auto _ : state) play.press(gate), play.wait(1.5);
+  play.expect(to);
+}
+BENCHMARK_CAPTURE(entering, a_room, "rm_lobby", "grm_lobby_hotelgrounds", "rm_hotelgrounds")->Iterations(1)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(entering, a_close_up, "rm_cellar", "gzz_cellar_niche", "zz_niche")->Iterations(1)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(entering, the_map, "rm_lobby", "obj_int_button_map_button", "int_map_impl")->Iterations(1)->Unit(benchmark::kMillisecond);
+
+void frame_with_a_close_up_at_rest(benchmark::State& state) {
+  Play play(state);
+  play.settle_in("rm_cellar");
+  play.press("gzz_cellar_niche");
+  play.wait(1.5);
+  for (auto _ : state) state.SetIterationTime(play.frame());
+  play.expect("zz_niche");
+}
+BENCHMARK(frame_with_a_close_up_at_rest)->Iterations(120)->UseManualTime()->Unit(benchmark::kMillisecond);
+
+void frame_while_resizing(benchmark::State& state) {
+  Play play(state);
+  play.settle_in("rm_lobby");
+  int height = 768;
+  for (auto _ : state) {
+    height -= 6;
+    SDL_SetWindowSize(Play::window(), height * 1366 / 768, height);
+    state.SetIterationTime(play.frame());
+  }
+  play.wait(1);  // in which the pictures are made anew
+}
+BENCHMARK(frame_while_resizing)->Iterations(20)->UseManualTime()->Unit(benchmark::kMillisecond);
+
+void second_while_minimized(benchmark::State& state) {
+  Play play(state);
+  play.settle_in("rm_lobby");
+  SDL_HideWindow(Play::window());  // without a desktop, that is as near as it gets
+  for (auto _ : state) play.wait(1);
+}
+BENCHMARK(second_while_minimized)->Iterations(1)->MeasureProcessCPUTime()->Unit(benchmark::kMillisecond);
+
+// Each round has a window of another size, so that all its pictures are new, as those of a new chapter are.
+void memory_on_a_long_walk(benchmark::State& state) {
+  Play play(state);
+  int round = 0;
+  for (auto _ : state) {
+    for (const char* screen : {"rm_hotelgrounds", "rm_lobby", "rm_jamesroom", "rm_rachelsroom", "rm_cellar"}) {
+      play.go_to(screen);
+      SDL_SetWindowSize(Play::window(), 1366, 768 - round % 40);
+      play.wait(1.2);
+    }
+    ++round;
+  }
+}
+BENCHMARK(memory_on_a_long_walk)->UseRealTime()->Unit(benchmark::kSecond);
 
 enum { STILL, TURNED, MOVING };
 
 void frame_with_300_icons(benchmark::State& state, int how) {
   constexpr const char* ICONS[] = {"🗝️", "🔔", "🎻", "🦉", "🍎", "📕", "⚓", "🧲", "👑", "🎩"};
-  SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
-  SDL_InitSubSystem(SDL_INIT_VIDEO);
-  host::open_fonts();
-  SDL_Window* window = SDL_CreateWindow("", 0, 0, 1024, 768, 0);
-  SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
-
-  host::reset_device({{"assets", "assets"}});
-  host::new_scene();
-  host::reset_clock();
+  Play play(state);
+  play.go_to("rm_lobby");
   host::add(scene::Kind::NODE, "rm_bench").look = "room:plum";
-  scene::attach("rm_bench", host::LEVEL);
+  scene::attach("rm_bench", host::FLIGHTS);
   for (int i = 0; i < 300; ++i) {
     const std::string name = "spr_bench_" + std::to_string(i);
     host::Object& o = host::add(scene::Kind::PICTURE, name);
@@ -38,23 +156,11 @@ void frame_with_300_icons(benchmark::State& state, int how) {
     scene::attach(name, "rm_bench");
   }
 
-  {
-    host::Painter painter(renderer);
-    const auto draw = [&] {
-      host::tick();
-      painter.draw(*host::find(host::ROOT), {}, {0, 0, 1024, 768});
-      SDL_RenderPresent(renderer);
-    };
-    for (int i = 0; i < 10; ++i) draw();  // the pictures are made
-    for (auto _ : state) draw();
-  }
-  SDL_DestroyRenderer(renderer);
-  SDL_DestroyWindow(window);
-  host::close_fonts();
-  SDL_Quit();
+  play.wait(0.7);  // the pictures are made
+  for (auto _ : state) state.SetIterationTime(play.frame());
 }
-BENCHMARK_CAPTURE(frame_with_300_icons, still, STILL)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK_CAPTURE(frame_with_300_icons, turned, TURNED)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK_CAPTURE(frame_with_300_icons, moving, MOVING)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK_CAPTURE(frame_with_300_icons, still, STILL)->Iterations(30)->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(frame_with_300_icons, turned, TURNED)->Iterations(30)->UseManualTime()->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(frame_with_300_icons, moving, MOVING)->Iterations(30)->UseManualTime()->Unit(benchmark::kMillisecond);
 
 }  // namespace

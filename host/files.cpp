@@ -60,15 +60,22 @@ bool sync_folder(const fs::path& folder) {
 
 }  // namespace
 
-fs::path asset(const std::string& path) {
+std::vector<fs::path> asset_places(const std::string& path) {
   const fs::path inner = fs::path(path.starts_with("assets/") ? path.substr(7) : path).lexically_normal();
   if (inner.is_absolute() || inner.begin() == inner.end() || *inner.begin() == "..") return {};
   std::istringstream folders(device::setting("assets"));
-  fs::path found = "assets" / inner;
+  std::vector<fs::path> places;
+  for (std::string folder; std::getline(folders, folder, ':');) places.push_back(folder / inner);
+  if (places.empty()) places.push_back("assets" / inner);
+  return places;
+}
+
+fs::path asset(const std::string& path) {
+  const std::vector<fs::path> places = asset_places(path);
   std::error_code error;
-  for (std::string folder; std::getline(folders, folder, ':');)
-    if (found = folder / inner; fs::exists(found, error)) break;
-  return found;
+  for (const fs::path& place : places)
+    if (fs::exists(place, error)) return place;
+  return places.empty() ? fs::path() : places.back();
 }
 
 fs::path user_file(const std::string& name) {

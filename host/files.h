@@ -11,6 +11,7 @@ namespace host {
 // folders for it, with colons between them; the first that has it counts. An empty path, under which no file lies, when
 // it would lead outside.
 std::filesystem::path asset(const std::string& path);
+std::vector<std::filesystem::path> asset_places(const std::string& path);  // in each of those folders
 
 // A file that the game writes for its players, in the folder of the setting `profiles`.
 std::filesystem::path user_file(const std::string& name);

@@ -137,7 +137,9 @@ TEST_F(Scene, BrokenFilesAreTold) {
                         {"<scene><obj_a depth='nan'/></scene>", "test: obj_a: depth=\"nan\" can't be read"},
                         {"<scene><obj_a><obj_a/></obj_a></scene>", "test: a second obj_a"},
                         {"<scene><spr_a drawing='lost'/></scene>", "test: spr_a: the drawing lost is missing"},
-                        {"<scene><level/></scene>", "test: level belongs to the platform"},
+                        {"<scene><spr_a shows='rm_lobby/zz_lost'/></scene>", "test: spr_a: there is no rm_lobby/zz_lost"},
+{"<scene><spr_a shows='rm_lobby 1 2'/></scene>", "test: spr_a: there is no rm_lobby 1 2"},
+{"<scene><level/></scene>", "test: level belongs to the platform"},
                         {"<scene><obj_kept/></scene>", "test: obj_kept belongs to other"},
                         {"<scene><obj_a parent='obj_b'/></scene>", "test: obj_a: there is no parent obj_b"}}) {
     SetUp();

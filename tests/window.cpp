@@ -121,6 +121,15 @@ TEST(Icons, AreSeparatedAsTheyAreSeen) {
   host::close_fonts();
 }
 
+TEST_F(WindowTest, AfterFullScreenItHasTheShapeOfTheView) {
+  ASSERT_TRUE(host::devices->set_full_screen(true));
+  host::devices->set_wide_screen(true);
+  ASSERT_TRUE(host::devices->set_full_screen(false));
+  int width = 0, height = 0;
+  SDL_GetWindowSize(SDL_GetWindowFromID(1), &width, &height);
+  EXPECT_EQ(std::pair(width, height), std::pair(1366, 768));
+}
+
 // The view keeps its proportions in the middle of any window, and the pointer finds the same things in it.
 TEST_F(WindowTest, ThePointerReachesTheSceneInAnyWindow) {
   struct Case {

@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <map>
 #include <memory>
+#include <mutex>
 
 #include "host/files.h"
 #include "host/scene/text.h"
@@ -17,11 +18,12 @@ namespace {
 using Font = std::unique_ptr<TTF_Font, void (*)(TTF_Font*)>;
 
 constexpr int EMOJI_SIZE = 109;  // the one size in which the emoji font has its pictures
+std::mutex one_at_a_time;  // at the fonts and at the glyphs that are kept
 std::string emoji_file, serif_file;
 std::map<std::pair<std::string, int>, Font> fonts;  // by eighths of a pixel
 
 TTF_Font* font(const std::string& file, double size) {
-  if (fonts.size() > 200) fonts.clear();  // a text that grows needs a font for each of its sizes
+  if (fonts.size() > 40) fonts.clear();  // a text that grows needs a font for each of its sizes
   const int eighths = std::max(8, int(std::lround(size * 8)));
   auto entry = fonts.find({file, eighths});
   if (entry == fonts.end()) {
@@ -46,40 +48,44 @@ std::string find_font(const std::string& file) {
   return "";
 }
 
-bool is_emoji(char32_t c) { return c >= 0x2190 && TTF_GlyphIsProvided32(font(emoji_file, EMOJI_SIZE), c); }
+bool is_emoji(char32_t c) {
+  const std::lock_guard lock(one_at_a_time);
+  return c >= 0x2190 && TTF_GlyphIsProvided32(font(emoji_file, EMOJI_SIZE), c); }
 bool is_flag_letter(char32_t c) { return c >= 0x1F1E6 && c <= 0x1F1FF; }
 bool changes_the_last(char32_t c) {  // colour form, skin, keycap, tags
   return c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF) || c == 0x20E3 || (c >= 0xE0020 && c <= 0xE007F);
 }
 
-// An emoji, or a word in serif letters of this ink, without any edge around it. In a place larger than the font's own
-// pictures it comes doubled, once or more.
-const Image& glyph(const std::string& text, Ink letters, scene::Size place) {
-  static std::map<std::string, Image> known;
+using Glyph = std::shared_ptr<const Image>;
+
+Glyph kept(const std::string& key, const std::function<Image()>& make) {
+  static std::map<std::string, Glyph> known;
   static size_t pixels = 0;
-  const auto keep = [](const std::string& key, Image image) -> const Image& {
-    if (pixels > 4'000'000) known.clear(), pixels = 0;  // what is made of them is kept elsewhere
-    pixels += image.pixels.size();
-    return known[key] = std::move(image);
-  };
+  std::unique_lock lock(one_at_a_time);
+  if (const auto entry = known.find(key); entry != known.end()) return entry->second;
+  lock.unlock();
+  const Glyph fresh = std::make_shared<Image>(make());
+  lock.lock();
+  if ((pixels += fresh->pixels.size()) > 800'000) known.clear(), pixels = 0;  // what is made of them is kept elsewhere
+  return fresh->pixels.size() > 300'000 ? fresh : known[key] = fresh;
+}
+
+// An emoji, or a word in serif letters of this ink, without any edge around it. In a place larger than the font's own
+// pictures it comes doubled, once or twice.
+Glyph glyph(const std::string& text, Ink letters, scene::Size place) {
   std::string key = text + (letters.r > 0.5f ? "|" : "|dark");
-  const Image* image = nullptr;
-  if (const auto entry = known.find(key); entry != known.end()) {
-    image = &entry->second;
-  } else {
+  Glyph image = kept(key, [&] {
     size_t at = 0;
     const bool emoji = is_emoji(next_letter(text, at));
+    const std::lock_guard lock(one_at_a_time);
     Image fresh = cropped(emoji ? rendered(font(emoji_file, EMOJI_SIZE), text) : rendered(font(serif_file, 96), text));
     for (Ink& ink : fresh.pixels)
       if (!emoji) ink = ink.lit(letters);
-    image = &keep(key, std::move(fresh));
-  }
-  for (int times = 0; times < 3 && std::min(place.width / image->width, place.height / image->height) > 1.2; ++times) {
-    key += '+';
-    const auto entry = known.find(key);
-    image = entry != known.end() ? &entry->second : &keep(key, doubled(*image));
-  }
-  return *image;
+    return fresh;
+  });
+  for (int times = 0; times < 2 && std::min(place.width / image->width, place.height / image->height) > 1.2; ++times)
+    image = kept(key += '+', [&] { return doubled(*image); });
+  return image;
 }
 
 Transform fitted(const Image& image, scene::Rect place) {
@@ -137,8 +143,8 @@ void lay_icon(Image& onto, const std::string& icon, scene::Rect place, Ink lette
     const int row = i / columns, in_row = row == rows - 1 ? count - row * columns : columns;
     const double width = place.width / columns, height = place.height / rows,
                  left = place.x + (columns - in_row) * width / 2;
-    const Image& image = glyph(glyphs[i], letters, {width, height});
-    lay(onto, image, fitted(image, {left + (i % columns) * width, place.y + row * height, width, height}));
+    const auto image = glyph(glyphs[i], letters, {width, height});
+    lay(onto, *image, fitted(*image, {left + (i % columns) * width, place.y + row * height, width, height}));
   }
 }
 
@@ -167,7 +173,7 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
                       y,
                       mix(44, 104, y) * mix(0.8, 1.25, pick(3)) * unit,
                       (pick(4) - 0.5) * 2.4,
-                      glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}, {}),
+                      *glyph(glyphs[int(pick(5) * double(glyphs.size()))], {1, 1, 1, 1}, {}),
                       {}});
   }
   in_parallel(int(things.size()), [&](int i) {
@@ -193,12 +199,18 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
   }
 }
 
-Image paint_text(const Paragraph& text, const TextStyle& style, double margin, double across, double down) {
-  const std::string own = style.font.empty() ? "" : asset(style.font + ".ttf").string();
-  const std::string& file = !own.empty() && std::filesystem::exists(own) ? own : serif_file;
+const std::string& font_file(const std::string& name) {
+  static std::map<std::string, std::string> known;
+  const auto [entry, fresh] = known.try_emplace(name, serif_file);
+  if (fresh && !name.empty() && std::filesystem::exists(asset(name + ".ttf"))) entry->second = asset(name + ".ttf");
+  return entry->second;
+}
+
+Image paint_text(const Paragraph& text, const TextStyle& style, const std::string& file, double margin, double across, double down) {
   const double scale = std::min(across, down);  // letters keep their proportions
   const auto pixels = [](double size, double by) { return int(std::lround(size * by)); };
   Image letters(pixels(text.bounds.width + 2 * margin, scale), pixels(text.bounds.height + 2 * margin, scale));
+  std::unique_lock lock(one_at_a_time);
   TTF_Font* with = font(file, style.size * scale);
   for (size_t i = 0; with && i < text.lines.size(); ++i) {
     const Line& line = text.lines[i];
@@ -213,6 +225,7 @@ Image paint_text(const Paragraph& text, const TextStyle& style, double margin, d
       lay(letters, image, {1, 0, 0, 1, std::round((margin + left + words.x) * scale), std::round(top)});
     }
   }
+  lock.unlock();
   const scene::Colour& c = style.colour;
   Image image(letters.width, letters.height);
   if (c.r + c.g + c.b > 1.2) {  // light letters stand out from whatever they lie on

@@ -21,6 +21,11 @@ Transform turned(double angle) { return {std::cos(angle), std::sin(angle), -std:
 
 int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }  // so that not all move alike
 
+// What sleeps, as a room does under its close-up, stands still.
+double time_of(const Object& o) { return o.awake ? now() : 0; }
+// 0 to 1. It changes in steps, so that not every frame has to draw all that a large light falls on.
+double flicker(const Object& o, double speed) { return noise(std::floor(time_of(o) * 12) / 12 * speed, number_of(o)); }
+
 // How a picture that moves by itself stands at this moment: so many seconds into its clip, or since the start.
 Transform pose(const std::string& motion, double t, const Object& o, scene::Rect area) {
   const double phase = t + 0.01 * number_of(o), x = area.x + area.width / 2, foot = area.y + area.height,
@@ -66,25 +71,28 @@ size_t under_frame(const Object& o, const std::vector<Object*>& children) {
 
 }  // namespace
 
-void Painter::draw(const Object& root, const Transform& to_window, SDL_Rect visible) {
-  view = to_window;
-  textures.next_frame(std::hypot(view.a, view.b));
-  clip = {};
-  set_clip(visible);
-  draw(root, {.to_scene = {}, .opacity = 1, .tint = {}, .clip = visible, .setting = Setting::FRONT});
-  SDL_RenderSetClipRect(renderer, nullptr);
+std::vector<Stroke> Painter::frame(const Transform& to_window, SDL_Rect visible, Pace pace, bool hand) {
+  view = to_window, black = false;
+  sights.clear();
+  close_ups.clear();
+  State state{.to_scene = {}, .opacity = 1, .tint = {}, .clip = visible, .setting = Setting::FRONT};
+  draw(*find(ROOT), state);
+  state.to_scene = moved(input::pointer().x, input::pointer().y);
+  if (hand) show(0, {.icon = "👆", .area = {-22, 0, 44, 52}, .shadow = Shadow::THROWN}, state);
+  std::vector<Stroke> strokes = textures.strokes(sights, std::hypot(view.a, view.b), pace);
+  if (pace == Pace::PLAY && textures.complete() && ++frames % 8 == 0) look_ahead(state);
+  return strokes;
 }
 
-void Painter::draw_hand(scene::Point at) {
-  const Art hand{.icon = "👆", .area = {-22, 0, 44, 52}, .shadow = Shadow::THROWN};
-  draw_art(nullptr, hand,
-           {.to_scene = moved(at.x, at.y), .opacity = 1, .tint = {}, .clip = {}, .setting = Setting::FRONT});
-}
-
-void Painter::set_clip(const SDL_Rect& rect) {
-  if (SDL_RectEquals(&rect, &clip)) return;
-  clip = rect;
-  SDL_RenderSetClipRect(renderer, &clip);
+// A close-up opens without a black before it, so the room's are painted while the player looks around, one at a time.
+void Painter::look_ahead(const State& front) {
+  const Object* close_up = close_ups.empty() ? nullptr : find(close_ups[size_t(frames / 8) % close_ups.size()]);
+  if (!close_up || close_up->parent) return;
+  State state = front;
+  state.to_scene = moved(512, 384), state.setting = Setting::SCENE;
+  sights.clear();
+  draw_family(*close_up, state);
+  textures.prepare(sights);
 }
 
 bool Painter::narrow(State& state, const scene::Rect& r) const {
@@ -97,6 +105,8 @@ bool Painter::narrow(State& state, const scene::Rect& r) const {
 }
 
 void Painter::draw(const Object& o, State state) {
+  if (o.visible && o.input && o.name.starts_with("gzz_"))  // gzz_lobby_wall leads to zz_wall
+    close_ups.push_back("zz" + o.name.substr(std::min(o.name.size(), o.name.find('_', 4))));
   state.opacity *= clamp01(o.opacity);
   if (!o.visible || state.opacity < 0.004) return;
   state.to_scene = state.to_scene * local_transform(o);
@@ -134,7 +144,6 @@ void Painter::draw_family(const Object& o, const State& state) {
 }
 
 void Painter::draw_own(const Object& o, const State& state) {
-  set_clip(state.clip);
   if (o.kind == Kind::TEXT || o.kind == Kind::FIELD) return draw_text(o, state);
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
   if (o.name.starts_with("gfx_") && !o.active) return;  // its activity is its only switch
@@ -162,18 +171,17 @@ void Painter::draw_own(const Object& o, const State& state) {
     if (art->motion.empty()) art->motion = o.clip.starts_with("qz") ? "shakes" : "sways";
     if (o.playing) posed.to_scene = posed.to_scene * pose(art->motion, shown_for(o), o, art->area);
   } else if (!art->motion.empty() && device::performance_mode() == 0) {
-    posed.to_scene = posed.to_scene * pose(art->motion, now(), o, art->area);
+    posed.to_scene = posed.to_scene * pose(art->motion, time_of(o), o, art->area);
   }
   if (art->motion == "fills") {
     const double share = shown_for(o) / std::max(0.01, clip_length(o)), height = art->area.height * share;
     if (!narrow(posed, {art->area.x, art->area.y + art->area.height - height, art->area.width, height})) return;
-    set_clip(posed.clip);
   }
   if (art->under_pointer) {
-    double& warmth = warm[&o];
+    const double before = warm[o.name];
     const Object* top = on_top(input::pointer());
     const bool touched = top == &o || (top && top == o.parent);
-    warmth = std::clamp(warmth + (touched ? 0.1 : -0.1), 0.0, 1.0);
+    const double warmth = warm[o.name] = std::clamp(before + (touched ? 0.1 : -0.1), 0.0, 1.0);
     posed.opacity *= warmth;
     if (warmth == 0) return;
   }
@@ -191,7 +199,7 @@ void Painter::draw_own(const Object& o, const State& state) {
     posed.to_scene = posed.to_scene * moved(-1.5 * art->area.width * share, 0);
     posed.opacity *= 1 - share;
   }
-  if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * noise(now() * 7, number_of(o));
+  if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * flicker(o, 7);
 
   if (art->look == "movie" && !art->icon.empty()) {  // the picture stands still while what it shows comes nearer
     Art screen = *art, things = *art;
@@ -211,14 +219,19 @@ void Painter::draw_own(const Object& o, const State& state) {
 }
 
 void Painter::draw_art(const Object* o, const Art& art, const State& state) {
-  if (art.shines && device::performance_mode() == 0) {
+  const size_t whose = o ? std::hash<std::string>()(o->name) : 0;
+  if (o && art.shines && device::performance_mode() == 0) {
     State lit = state;
-    lit.opacity *= 0.8 + 0.2 * noise(now() * 5, o ? number_of(*o) : 0);
-    draw_art(nullptr, halo_of(art), lit);
+    lit.opacity *= 0.8 + 0.2 * flicker(*o, 5);
+    show(whose + 1, halo_of(art), lit);
   }
-  textures.draw({o, art.key(), art.with_margin(), view * state.to_scene, state.tint, state.opacity,
-                 art.light || (o && o->additive)},
-                [&](double across, double down) { return paint(art, across, down); });
+  black |= art.look == "black" && art.area.width >= 1024 && state.opacity > 0.8;
+  show(whose, art, state, o && o->additive);
+}
+
+void Painter::show(size_t whose, const Art& art, const State& state, bool additive) {
+  sights.push_back({whose, art.key(), art.with_margin(), view * state.to_scene, state.clip, state.tint, state.opacity,
+                    art.light || additive, [art](double across, double down) { return paint(art, across, down); }});
 }
 
 void Painter::draw_text(const Object& o, const State& state) {
@@ -240,9 +253,11 @@ void Painter::draw_text(const Object& o, const State& state) {
   char key[160];
   std::snprintf(key, sizeof key, "text|%.1f %.0f %.2f %.2f %.2f %.2f %.1f|", o.style.size, o.style.max_width,
                 o.style.line_spacing, c.r, c.g, c.b, o.style.outline);
-  textures.draw({&o, key + o.style.align + o.style.font + '|' + text, area, view * state.to_scene, state.tint,
-                 state.opacity, o.additive},
-                [&](double across, double down) { return paint_text(lines, o.style, margin, across, down); });
+  const auto letters = [lines, style = o.style, &file = font_file(o.style.font), margin](double across, double down) {
+    return paint_text(lines, style, file, margin, across, down);
+  };
+  sights.push_back({std::hash<std::string>()(o.name), key + o.style.align + o.style.font + '|' + text, area,
+                    view * state.to_scene, state.clip, state.tint, state.opacity, o.additive, letters});
 }
 
 void Painter::draw_star(scene::Point at, double size, double brightness, const State& state) {
@@ -259,7 +274,7 @@ void Painter::draw_twinkle(const Object& o, const State& state) {
   if (area.width <= 0 || area.height <= 0) area = {-30, -30, 60, 60};
   constexpr double PERIOD = 1.9;
   for (int i = 0; i < 4; ++i) {
-    const double t = now() / PERIOD + i / 4.0 + number_of(o) * 0.013, part = t - std::floor(t);
+    const double t = time_of(o) / PERIOD + i / 4.0 + number_of(o) * 0.013, part = t - std::floor(t);
     const int round = int(t) * 4 + i + number_of(o);
     const scene::Point at = state.to_scene({area.x + area.width * mix(0.15, 0.85, chance(round, 1)),
                                             area.y + area.height * mix(0.15, 0.85, chance(round, 2))});

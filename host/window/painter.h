@@ -6,10 +6,12 @@ namespace host {
 
 class Painter {
  public:
-  explicit Painter(SDL_Renderer* r) : renderer(r), textures(r) {}
-  // `view` leads from the scene to the window's pixels, of which only those in `visible` are drawn on.
-  void draw(const Object& root, const Transform& view, SDL_Rect visible);
-  void draw_hand(scene::Point);  // that plays a story
+  explicit Painter(SDL_Renderer* r) : textures(r) {}
+  // `view` leads from the scene to the window's pixels, of which only those in `visible` are drawn on. With `hand`, the
+  // one that plays a story is seen.
+  std::vector<Stroke> frame(const Transform& view, SDL_Rect visible, Pace, bool hand = false);
+  // The last frame was all but black, and what lies behind the black is still being painted.
+  bool paints_behind_black() const { return black && !textures.complete(); }
   void forget_pictures() { textures.clear(); }
 
  private:
@@ -25,18 +27,21 @@ class Painter {
   void draw_family(const Object&, const State&);
   void draw_own(const Object&, const State&);
   void draw_art(const Object*, const Art&, const State&);
+  void show(size_t whose, const Art&, const State&, bool additive = false);
   void draw_text(const Object&, const State&);
   void draw_sparks(const Object& emitter, const State&);
   void draw_twinkle(const Object&, const State&);
   void draw_star(scene::Point, double size, double brightness, const State&);
-  void set_clip(const SDL_Rect&);
+  void look_ahead(const State&);
   bool narrow(State&, const scene::Rect&) const;  // to a part of the object; false when nothing of it is seen
 
-  SDL_Renderer* renderer;
   Textures textures;
-  std::unordered_map<const Object*, double> warm;  // gates that the pointer is on, or has just left
+  std::unordered_map<std::string, double> warm;  // gates that the pointer is on, or has just left
   Transform view;
-  SDL_Rect clip = {};
+  std::vector<Sight> sights;
+  std::vector<std::string> close_ups;  // that the gates in view lead to
+  long frames = 0;
+  bool black = false;
   Ink light = DAYLIGHT;  // of the backdrop that was drawn last
 };
 

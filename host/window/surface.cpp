@@ -19,18 +19,23 @@ Image taken_from(SDL_Surface* surface) {
   return image;
 }
 
+Bitmap bitmap_of(const Image& image) {
+  Bitmap bitmap{image.width, image.height, {}};
+  bitmap.pixels.reserve(image.pixels.size());
+  const auto byte = [](float v) { return Uint32(std::clamp(v, 0.f, 1.f) * 255 + 0.5f); };
+  for (const Ink& ink : image.pixels) {
+    const float f = ink.a > 0 ? 1 / ink.a : 0;
+    bitmap.pixels.push_back(byte(ink.a) << 24 | byte(ink.r * f) << 16 | byte(ink.g * f) << 8 | byte(ink.b * f));
+    bitmap.solid &= ink.a > 0.998f;
+  }
+  return bitmap;
+}
+
 SDL_Surface* surface_of(const Image& image) {
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, image.width, image.height, 32, SDL_PIXELFORMAT_ARGB8888);
-  if (!surface) return nullptr;
-  const auto byte = [](float v) { return Uint32(std::clamp(v, 0.f, 1.f) * 255 + 0.5f); };
-  for (int y = 0; y < image.height; ++y) {
-    auto* row = reinterpret_cast<Uint32*>(static_cast<char*>(surface->pixels) + size_t(y) * surface->pitch);
-    for (int x = 0; x < image.width; ++x) {
-      const Ink& ink = image.at(x, y);
-      const float f = ink.a > 0 ? 1 / ink.a : 0;
-      row[x] = byte(ink.a) << 24 | byte(ink.r * f) << 16 | byte(ink.g * f) << 8 | byte(ink.b * f);
-    }
-  }
+  if (surface)
+    SDL_ConvertPixels(image.width, image.height, SDL_PIXELFORMAT_ARGB8888, bitmap_of(image).pixels.data(), 4 * image.width,
+                      SDL_PIXELFORMAT_ARGB8888, surface->pixels, surface->pitch);
   return surface;
 }
 

@@ -1,124 +1,185 @@
 #include "host/window/textures.h"
 
-#include "host/window/surface.h"
-
 namespace host {
 
 namespace {
 
-constexpr size_t ENOUGH = 256 << 20;  // bytes, before what was long unseen is dropped
-constexpr int LARGEST = 4096;         // pixels either way
+using namespace std::chrono_literals;
+
+constexpr auto PATIENCE = 12ms;          // of a frame, with pictures that it has no version of
+constexpr double KEPT = 14e6;            // pixels, at one to a unit, before what was longest unseen is dropped
+constexpr double SKETCHED = 160'000;     // pixels from which a picture gets a sketch first ...
+constexpr double SKETCH = 16'000;        // ... of so many
+constexpr int LARGEST = 4096;            // pixels either way
+constexpr long SETTLED = 5, STALE = 90;  // frames until a thing rests, and until an order is no longer wanted
+
+Image turned(const Sight& sight, int width, int height, double angle, bool mirrored) {
+  const double fine = angle == 0 || std::abs(std::sin(angle)) < 1e-6 ? 1 : 1.5;  // turning softens it
+  const Image upright = sight.paint(fine * width / sight.area.width, fine * height / sight.area.height);
+  const double c = std::cos(angle), s = std::sin(angle);
+  Image image(int(std::lround(std::abs(width * c) + std::abs(height * s))) + 2,
+              int(std::lround(std::abs(width * s) + std::abs(height * c))) + 2);
+  lay(image, upright,
+      Transform{c, s, -s, c, image.width / 2.0, image.height / 2.0} *
+          Transform{1 / fine, 0, 0, (mirrored ? -1 : 1) / fine, 0, 0} *
+          Transform{1, 0, 0, 1, -upright.width / 2.0, -upright.height / 2.0});
+  return image;
+}
 
 }  // namespace
 
-void Textures::draw(const Sight& sight, const Maker& picture) {
-  // A place that turns and stretches; what else a transform can do is left out.
+// A place turns, mirrors and stretches; what else a transform can do is left out.
+Textures::Form Textures::form_of(const Sight& sight) {
   const Transform& t = sight.place;
-  const double across = std::hypot(t.a, t.b), turned = t.a * t.d - t.b * t.c,
-               down = across > 0 ? std::abs(turned) / across : 0;
-  const int width = int(std::lround(sight.area.width * across)), height = int(std::lround(sight.area.height * down));
-  if (width < 1 || height < 1 || width > 4 * LARGEST || height > 4 * LARGEST) return;
-  const bool mirrored = turned < 0;
-  double angle = std::atan2(t.b, t.a);
-  if (std::abs(angle) < 0.002) angle = 0;
-  const scene::Point middle = t({sight.area.x + sight.area.width / 2, sight.area.y + sight.area.height / 2});
-
-  bool rests_now = false;
-  if (sight.whose) {
-    Rest& rest = rests[sight.whose];
-    if (rest.width != width || rest.height != height || std::abs(rest.angle - angle) > 1e-4 || rest.seen < frame - 1)
-      rest = {width, height, angle, frame, frame};
-    rest.seen = frame;
-    rests_now = !mirrored && width <= LARGEST && height <= LARGEST && (frame - rest.since >= 3 || frame < 3);
-  }
-
-  Texture* use = nullptr;
-  std::vector<Texture>& made = textures[sight.key];
-  for (Texture& one : made) {
-    if (one.width == width && one.height == height && std::abs(one.angle - angle) < 1e-4) {
-      use = &one;
-      break;
-    }
-    // While it moves, the nearest upright one that is large enough will do.
-    if (!rests_now && one.angle == 0 && one.width >= 0.7 * width && one.height >= 0.7 * height &&
-        (!use || one.width < use->width))
-      use = &one;
-  }
-  if (!use && rests_now && angle != 0) {
-    const Image upright = picture(across * 1.5, down * 1.5);  // finer than needed, since turning softens it
-    const double c = std::cos(angle), s = std::sin(angle);
-    const int w = int(std::ceil(std::abs(width * c) + std::abs(height * s))) + 2;
-    const int h = int(std::ceil(std::abs(width * s) + std::abs(height * c))) + 2;
-    Image image(w, h);
-    lay(image, upright,
-        Transform{c, s, -s, c, w / 2.0, h / 2.0} * Transform{1 / 1.5, 0, 0, 1 / 1.5, 0, 0} *
-            Transform{1, 0, 0, 1, -upright.width / 2.0, -upright.height / 2.0});
-    use = &make(sight.key, image, width, height, angle);
-  } else if (!use && rests_now) {
-    use = &make(sight.key, picture(across, down), width, height, 0);
-  } else if (!use) {
-    const double x = std::min(std::max(across, natural), LARGEST / sight.area.width);
-    const double y = std::min(std::max(down, natural), LARGEST / sight.area.height);
-    use = &make(sight.key, picture(x, y), int(std::lround(sight.area.width * x)),
-                int(std::lround(sight.area.height * y)), 0);
-  }
-  use->used = frame;
-  if (!use->texture) return;
-
-  const auto byte = [](double v) { return Uint8(std::lround(clamp01(v) * 255)); };
-  const bool plain = use->solid && sight.opacity >= 1 && !sight.light;
-  SDL_SetTextureBlendMode(use->texture, sight.light ? SDL_BLENDMODE_ADD
-                                        : plain     ? SDL_BLENDMODE_NONE
-                                                    : SDL_BLENDMODE_BLEND);
-  SDL_SetTextureColorMod(use->texture, byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b));
-  SDL_SetTextureAlphaMod(use->texture, byte(sight.opacity));
-  const bool exact = use->width == width && use->height == height && use->angle == angle;
-  int w = width, h = height;
-  if (exact) SDL_QueryTexture(use->texture, nullptr, nullptr, &w, &h);
-  const SDL_Rect onto{int(std::lround(middle.x - w / 2.0)), int(std::lround(middle.y - h / 2.0)), w, h};
-  if ((exact || angle == 0) && !mirrored)
-    SDL_RenderCopy(renderer, use->texture, nullptr, &onto);
-  else
-    SDL_RenderCopyEx(renderer, use->texture, nullptr, &onto, angle * 180 / M_PI, nullptr,
-                     mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+  const double across = std::hypot(t.a, t.b), area = t.a * t.d - t.b * t.c,
+               down = across > 0 ? std::abs(area) / across : 0, angle = std::atan2(t.b, t.a);
+  const auto pixels = [](double size) { return size < 4 * LARGEST ? int(std::lround(size)) : 0; };
+  return {pixels(sight.area.width * across), pixels(sight.area.height * down), std::abs(angle) < 0.002 ? 0 : angle,
+          area < 0};
 }
 
-Textures::Texture& Textures::make(const std::string& key, const Image& image, int width, int height, double angle) {
-  SDL_Surface* surface = surface_of(image);
-  SDL_Texture* texture = surface ? SDL_CreateTextureFromSurface(renderer, surface) : nullptr;
-  SDL_FreeSurface(surface);
-  const bool solid =
-      std::all_of(image.pixels.begin(), image.pixels.end(), [](const Ink& ink) { return ink.a > 0.998f; });
-  bytes += image.pixels.size() * 4;
-  return textures[key].emplace_back(Texture{texture, width, height, angle, solid, frame});
+// Of the upright ones that are painted: the smallest that is nearly large enough, or else the largest.
+Textures::Version* Textures::nearest(Versions& versions, const Form& form) {
+  const auto worth = [&](const Version& one) {
+    const double share = std::min(double(one.form.width) / form.width, double(one.form.height) / form.height);
+    return one.form.width == form.width && one.form.height == form.height ? 3 : share >= 0.7 ? 1 + 1 / share : share;
+  };
+  Version* best = nullptr;
+  for (Version& one : versions)
+    if (one.texture && one.form.upright() && (!best || worth(one) > worth(*best))) best = &one;
+  return best;
 }
 
-void Textures::next_frame(double pixels_a_unit) {
-  natural = pixels_a_unit;
+bool Textures::rests(const Sight& sight, const Form& form) {
+  if (!sight.whose) return false;
+  Rest& rest = resting[sight.whose];
+  if (rest.seen < frame - 1) rest = {form, frame, frame, ""};
+  if (rest.form != form) rest.form = form, rest.since = frame;
+  rest.seen = frame;
+  return frame - rest.since >= SETTLED;
+}
+
+Textures::Version& Textures::version(const Sight& sight, const Form& form, Studio::Haste haste) {
+  Versions& versions = pictures[sight.key];
+  auto one = std::find_if(versions.begin(), versions.end(), [&](const Version& v) { return v.form == form; });
+  if (one == versions.end()) {
+    const auto paint = [sight, form] {
+      return form.upright() ? sight.paint(form.width / sight.area.width, form.height / sight.area.height)
+                            : turned(sight, form.width, form.height, form.angle, form.mirrored);
+    };
+    one = versions.insert(one, {.form = form, .order = studio.order(paint, haste)});
+  } else if (one->order) {
+    studio.hurry(*one->order, haste);
+  }
+  one->used = frame;
+  return *one;
+}
+
+Textures::Need Textures::need(const Sight& sight, const Form& form, Pace pace) {
+  const bool exact = (rests(sight, form) || pace == Pace::STILL) && std::max(form.width, form.height) <= LARGEST;
+  Versions& versions = pictures[sight.key];
+  for (Version& one : versions)
+    if (fetch(one) && one.form == form) return {&sight, form, &one, nullptr};
+  Version* there = nearest(versions, form);
+  const bool will_do =
+      there && !there->sketch && there->form.width >= 0.7 * form.width && there->form.height >= 0.7 * form.height;
+  if (there && (pace == Pace::RESIZING || (will_do && !exact))) return {&sight, form, there, nullptr};
+
+  Form wanted = form;
+  if (!exact) {  // one that grows would be painted for each frame: what is under way will do
+    const auto side = [&](int now, double units) { return std::min(LARGEST, std::max(now, int(std::lround(units * natural)))); };
+    wanted = {side(form.width, sight.area.width), side(form.height, sight.area.height)};
+    for (const Version& one : versions)
+      if (one.order && !one.sketch && one.form.upright() && one.form.width >= 0.7 * form.width) wanted = one.form;
+  }
+  const double pixels = double(wanted.width) * wanted.height, share = std::sqrt(SKETCH / pixels);
+  if (there || pixels < SKETCHED || pace == Pace::STILL)
+    return {&sight, form, &version(sight, wanted, there || pixels >= SKETCHED ? Studio::SOON : Studio::NOW), nullptr};
+  Version& sketch = version(sight, {int(wanted.width * share) + 1, int(wanted.height * share) + 1}, Studio::NOW);
+  sketch.sketch = true;
+  return {&sight, form, &version(sight, wanted, Studio::SOON), &sketch};
+}
+
+// Whether it is painted; then it is brought to the renderer.
+bool Textures::fetch(Version& one) {
+  if (one.order && one.order->done) one.texture = std::make_shared<Texture>(renderer, one.order->picture), one.order = {};
+  return one.texture != nullptr;
+}
+
+const Textures::Version* Textures::best_for(const Need& need) {
+  if (need.sketch) fetch(*need.sketch);
+  Version* best = fetch(*need.wanted) ? need.wanted : nearest(pictures[need.sight->key], need.form);
+  lacking += !best || best->sketch;
+  if (need.sight->whose) {  // a thing that has changed keeps its old look for a moment, rather than blink
+    std::string& last = resting[need.sight->whose].key;
+    if (best) last = need.sight->key;
+    if (const auto old = pictures.find(last); !best && old != pictures.end())
+      if (Version* same = nearest(old->second, need.form); same && same->form == need.form) best = same;
+  }
+  if (best) best->used = frame;
+  return best;
+}
+
+std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double pixels_a_unit, Pace pace) {
+  natural = pixels_a_unit, lacking = 0;
   ++frame;
-  if (bytes > ENOUGH && frame % 60 == 0) forget_old();
-  if (frame % 600 == 0) std::erase_if(rests, [&](const auto& rest) { return rest.second.seen < frame - 60; });
+  const auto at_most = Studio::Clock::now() + (pace == Pace::STILL ? 1h : PATIENCE);
+  std::vector<Need> needs;
+  for (const Sight& sight : sights)
+    if (const Form form = form_of(sight); form.width > 0 && form.height > 0) needs.push_back(need(sight, form, pace));
+  for (const Need& one : needs)
+    if (const auto& order = (one.sketch ? one.sketch : one.wanted)->order)
+      if (pace == Pace::STILL || order->haste == Studio::NOW) studio.wait_for(*order, at_most);
+
+  std::vector<Stroke> all;
+  for (const Need& one : needs) {
+    const Version* best = best_for(one);
+    if (!best) continue;
+    const Sight& sight = *one.sight;
+    const bool exact = best->form == one.form;
+    const int width = exact ? best->texture->width : one.form.width,
+              height = exact ? best->texture->height : one.form.height;
+    const scene::Point middle = sight.place({sight.area.x + sight.area.width / 2, sight.area.y + sight.area.height / 2});
+    const auto byte = [](double v) { return Uint8(std::lround(clamp01(v) * 255)); };
+    all.push_back({best->texture,
+                   {int(std::lround(middle.x - width / 2.0)), int(std::lround(middle.y - height / 2.0)), width, height},
+                   sight.clip,
+                   exact ? 0 : one.form.angle,
+                   !exact && one.form.mirrored,
+                   {byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b), byte(sight.opacity)},
+                   sight.light});
+  }
+  if (frame % 10 == 0 || pace == Pace::STILL) make_room();
+  return all;
 }
 
-void Textures::forget_old() {
-  for (auto& [key, made] : textures)
-    std::erase_if(made, [&](const Texture& one) {
-      if (one.used > frame - 300) return false;
-      int w = 0, h = 0;
-      SDL_QueryTexture(one.texture, nullptr, nullptr, &w, &h);
-      bytes -= size_t(w) * h * 4;
-      SDL_DestroyTexture(one.texture);
-      return true;
-    });
-  std::erase_if(textures, [](const auto& entry) { return entry.second.empty(); });
+void Textures::prepare(const std::vector<Sight>& sights) {
+  for (const Sight& sight : sights) {
+    const Form upright{int(std::lround(sight.area.width * natural)), int(std::lround(sight.area.height * natural))};
+    if (std::min(upright.width, upright.height) > 0 && std::max(upright.width, upright.height) <= LARGEST)
+      fetch(version(sight, upright, Studio::AHEAD));
+  }
+}
+
+void Textures::make_room() {
+  std::vector<std::pair<long, double>> sizes;  // by the frame in which they were last used
+  for (auto& [key, versions] : pictures)
+    for (const Version& one : versions)
+      if (one.texture) sizes.emplace_back(one.used, double(one.texture->width) * one.texture->height);
+  std::sort(sizes.rbegin(), sizes.rend());
+  long oldest = 0;  // that stays
+  double room = KEPT * std::max(1.0, natural * natural * 0.75);
+  for (const auto& [used, pixels] : sizes)
+    if ((room -= pixels + 1000) < 0 && oldest == 0) oldest = std::min(frame, used + 1);
+  for (auto& [key, versions] : pictures)
+    versions.remove_if([&](const Version& one) { return one.used < (one.texture ? oldest : frame - STALE); });
+  std::erase_if(pictures, [](const auto& entry) { return entry.second.empty(); });
+  std::erase_if(resting, [&](const auto& entry) { return entry.second.seen < frame; });
 }
 
 void Textures::clear() {
-  for (auto& [key, made] : textures)
-    for (Texture& one : made) SDL_DestroyTexture(one.texture);
-  textures.clear();
-  rests.clear();
-  bytes = 0;
+  pictures.clear();
+  resting.clear();
 }
 
 }  // namespace host

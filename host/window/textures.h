@@ -1,57 +1,87 @@
-// Pictures on their way to the screen. Each is made once and kept; while it rests, in just the pixels it needs.
-#pragma once
-#include <SDL2/SDL.h>
-
+#pragma once  // Pictures on their way to the screen. Each is painted once and kept while there is room; while it rests,
+              // in just the pixels that it needs. Until it is ready, another size of it or a coarse sketch is shown.
+#include <list>
 #include <string>
 #include <unordered_map>
 #include <vector>
 
-#include "host/window/image.h"
+#include "host/window/canvas.h"
+#include "host/window/studio.h"
 
 namespace host {
+
+// Something that a frame shows.
+struct Sight {
+  size_t whose;      // the same from frame to frame, which tells whether it rests; 0: it never does
+  std::string key;   // the same for what looks the same
+  scene::Rect area;  // what the picture covers ...
+  Transform place;   // ... and how that reaches the window's pixels
+  SDL_Rect clip;
+  scene::Colour tint;
+  double opacity;
+  bool light;                                              // added to what lies below
+  std::function<Image(double across, double down)> paint;  // in so many pixels a unit, on another thread
+};
+
+enum class Pace {
+  PLAY,      // a frame waits only a moment for its pictures
+  RESIZING,  // those that there are will do, stretched
+  STILL      // it waits until all are perfect
+};
 
 class Textures {
  public:
   explicit Textures(SDL_Renderer* r) : renderer(r) {}
-  ~Textures() { clear(); }
-  Textures(const Textures&) = delete;
 
-  struct Sight {
-    const void* whose;  // tells from frame to frame whether it rests; nullptr: it never does
-    std::string key;    // the same for what looks the same
-    scene::Rect area;   // what the picture covers ...
-    Transform place;    // ... and how that reaches the window's pixels
-    scene::Colour tint = {};
-    double opacity = 1;
-    bool light = false;  // added to what lies below
-  };
-  using Maker = std::function<Image(double across, double down)>;  // in so many pixels a unit
-  void draw(const Sight&, const Maker&);
-  void next_frame(double pixels_a_unit);  // as large are moving things made
+  // `natural`: the pixels for a unit of the scene; as large are moving things made.
+  std::vector<Stroke> strokes(const std::vector<Sight>&, double natural, Pace);
+  void prepare(const std::vector<Sight>&);  // that a later frame may show
+  bool complete() const { return lacking == 0; }  // the last frame had each picture, and none as a sketch
   void clear();
 
  private:
-  struct Texture {
-    SDL_Texture* texture;
+  struct Form {
     int width, height;
-    double angle;  // already turned by it
-    bool solid;
-    long used;
+    double angle = 0;
+    bool mirrored = false;
+    bool operator==(const Form&) const = default;
+    bool upright() const { return angle == 0 && !mirrored; }
   };
+  struct Version {
+    Form form;
+    bool sketch = false;
+    std::shared_ptr<Studio::Order> order = {};  // until it is painted
+    std::shared_ptr<Texture> texture = {};      // from then on
+    long used = 0;                              // the frame
+  };
+  using Versions = std::list<Version>;
   struct Rest {
-    int width, height;
-    double angle;
-    long since, seen;
+    Form form;
+    long since = 0, seen = -2;
+    std::string key;  // of the picture that it last had
   };
-  Texture& make(const std::string& key, const Image&, int width, int height, double angle);
-  void forget_old();
+  struct Need {
+    const Sight* sight;
+    Form form;
+    Version *wanted, *sketch;
+  };
+
+  static Form form_of(const Sight&);
+  static Version* nearest(Versions&, const Form&);
+  bool rests(const Sight&, const Form&);
+  Version& version(const Sight&, const Form&, Studio::Haste);
+  Need need(const Sight&, const Form&, Pace);
+  bool fetch(Version&);
+  const Version* best_for(const Need&);
+  void make_room();
 
   SDL_Renderer* renderer;
-  std::unordered_map<std::string, std::vector<Texture>> textures;
-  std::unordered_map<const void*, Rest> rests;
+  std::unordered_map<std::string, Versions> pictures;
+  std::unordered_map<size_t, Rest> resting;
   double natural = 1;
   long frame = 0;
-  size_t bytes = 0;
+  int lacking = 0;
+  Studio studio;
 };
 
 }  // namespace host

@@ -4,8 +4,11 @@
 #include <SDL2/SDL_image.h>
 #include <SDL2/SDL_opengl.h>
 
+#include <climits>
 #include <cstdlib>
+#include <map>
 #include <memory>
+#include <utility>
 
 #include "host/devices.h"
 #include "host/files.h"
@@ -26,6 +29,7 @@ namespace host {
 namespace {
 
 constexpr double VIEW_WIDTH = 1024, WIDE_VIEW_WIDTH = 1366, VIEW_HEIGHT = 768, FRAMES_A_SECOND = 60;
+constexpr double SIZE_SETTLES = 0.25, LONGEST_BLACK = 1;  // seconds
 
 double seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
 
@@ -45,6 +49,8 @@ class Window : public Devices {
   // reach the game. False: the player has closed the window.
   bool show(bool play);
   double time_to_play();  // since it was last asked, in whole ticks
+
+  double last_frame_took() const { return frame_took; }
 
   bool has_sound() override { return speaker->works(); }
   void play_sound(int number, sound::Channel channel, const std::string& path, bool loop, double fade_in) override {
@@ -66,7 +72,10 @@ class Window : public Devices {
   bool save_picture(const std::string& file);
 
  private:
-  void draw();
+  std::vector<SDL_Rect> draw(Pace, bool hand = false);
+  void present(const std::vector<SDL_Rect>& parts);
+  bool minimized() const { return SDL_GetWindowFlags(window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN); }
+  void fit_to_view();
   void place_view();  // as large as the window allows, in its middle
   void take(const SDL_Event&);
   scene::Point in_scene(int x, int y) const;
@@ -75,10 +84,13 @@ class Window : public Devices {
   SDL_Window* window = nullptr;
   SDL_Renderer* renderer = nullptr;
   std::unique_ptr<Painter> painter;
+  std::unique_ptr<Canvas> canvas;
   std::unique_ptr<Speaker> speaker;
   std::map<std::string, SDL_Cursor*> cursors;
   Transform view;
   SDL_Rect visible = {};
+  double resized = 0, last_seen = 0, frame_took = 0;
+  int height_as_window = 0;  // while it fills the screen
   double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0, played = 0;
   bool unseen = false, closed_by_player = false;
 };
@@ -106,6 +118,10 @@ std::string Window::open(bool hidden) {
   window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale),
                             int(VIEW_HEIGHT * scale), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (!window) return SDL_GetError();
+  SDL_SetWindowMinimumSize(window, 640, 480);
+  SDL_Surface* icon = surface_of(paint(Art{.look = "disc:ink", .icon = "🏮", .area = {0, 0, 64, 64}}, 2, 2));
+  if (icon) SDL_SetWindowIcon(window, icon);
+  SDL_FreeSurface(icon);
   if (!hidden) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
   if (renderer && !has_graphics_card()) {
     SDL_DestroyRenderer(renderer);
@@ -117,6 +133,7 @@ std::string Window::open(bool hidden) {
   }
   if (!renderer) return SDL_GetError();
   painter = std::make_unique<Painter>(renderer);
+  canvas = std::make_unique<Canvas>(renderer);
   speaker = std::make_unique<Speaker>();
   SDL_StartTextInput();
   place_view();
@@ -124,6 +141,7 @@ std::string Window::open(bool hidden) {
 }
 
 Window::~Window() {
+  canvas.reset();
   painter.reset();
   for (const auto& [name, shape] : cursors) SDL_FreeCursor(shape);
   if (renderer) SDL_DestroyRenderer(renderer);
@@ -135,6 +153,7 @@ void Window::place_view() {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer, &width, &height);
   const double scale = std::min(width / view_width, height / VIEW_HEIGHT);
+  if (visible.h > 0 && scale != view.a) resized = seconds();
   visible = {int(std::lround((width - view_width * scale) / 2)), int(std::lround((height - VIEW_HEIGHT * scale) / 2)),
              int(std::lround(view_width * scale)), int(std::lround(VIEW_HEIGHT * scale))};
   view = {scale, 0, 0, scale, visible.x + (view_width - VIEW_WIDTH) / 2 * scale, double(visible.y)};
@@ -182,16 +201,22 @@ void Window::take(const SDL_Event& event) {
 }
 
 bool Window::show(bool play) {
+  const double begun = seconds();
   place_view();
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     if (event.type == SDL_QUIT) closed_by_player = true;
+    if (event.type == SDL_WINDOWEVENT) canvas->spoil();
     if (play) take(event);
   }
   if (closed_by_player) return false;
-  draw();
-  if (!play) painter->draw_hand(input::pointer());
-  SDL_RenderPresent(renderer);
+  if (minimized()) {
+    SDL_Delay(100);
+    return true;
+  }
+  place_view();
+  present(draw(seconds() < resized + SIZE_SETTLES ? Pace::RESIZING : Pace::PLAY, !play));
+  frame_took = seconds() - begun;
 
   // A screen that keeps its own pace has waited already.
   due = std::max(due + 1 / FRAMES_A_SECOND, seconds() - 1 / FRAMES_A_SECOND);
@@ -205,22 +230,22 @@ bool Window::show(bool play) {
 double Window::time_to_play() {
   constexpr double LONGEST = 0.25;  // after a stop the game doesn't catch up
   const double now = seconds();
-  played = std::max(played, now - LONGEST);
+  // The black between two screens lasts until the next one is painted, unless that takes too long.
+  if (minimized() || !painter->paints_behind_black()) last_seen = now;
+  played = last_seen < now && now < last_seen + LONGEST_BLACK ? now : std::max(played, now - LONGEST);
   const double ticks = std::floor((now - played) / TICK);
   played += ticks * TICK;
   return ticks * TICK;
 }
 
-void Window::draw() {
-  SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
-  SDL_RenderClear(renderer);
-  painter->draw(*find(ROOT), view, visible);
-  if (gamma == 1) return;
-  // Darker: what is there times the grey. Brighter: the grey's share of it once more.
-  SDL_SetRenderDrawBlendMode(renderer, SDL_BLENDMODE_MUL);
-  const auto grey = Uint8(std::lround(255 * (gamma < 1 ? gamma : std::min(1.0, gamma - 1))));
-  SDL_SetRenderDrawColor(renderer, grey, grey, grey, gamma < 1 ? 255 : 0);
-  SDL_RenderFillRect(renderer, &visible);
+std::vector<SDL_Rect> Window::draw(Pace pace, bool hand) {
+  return canvas->draw(painter->frame(view, visible, pace, hand), gamma);
+}
+
+void Window::present(const std::vector<SDL_Rect>& parts) {
+  if (!draws_without_card(renderer)) return SDL_RenderPresent(renderer);
+  SDL_RenderFlush(renderer);
+  if (!parts.empty()) SDL_UpdateWindowSurfaceRects(window, parts.data(), int(parts.size()));
 }
 
 scene::Size Window::screen_size() {
@@ -229,19 +254,27 @@ scene::Size Window::screen_size() {
   return {double(screen.w), double(screen.h)};
 }
 
+// A window has the view's shape, and the height that the player gave it.
+void Window::fit_to_view() {
+  if (SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)) return;
+  int height = std::exchange(height_as_window, 0);
+  if (height == 0) SDL_GetWindowSize(window, nullptr, &height);
+  const int widest = unseen ? INT_MAX : int(screen_size().width);
+  const int width = std::min(widest, int(std::lround(height * view_width / VIEW_HEIGHT)));
+  SDL_SetWindowSize(window, width, int(std::lround(width * VIEW_HEIGHT / view_width)));
+}
+
 bool Window::set_full_screen(bool on) {
-  return SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) == 0;
+  if (on == bool(SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN)) return true;
+  if (on) SDL_GetWindowSize(window, nullptr, &height_as_window);
+  if (SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) != 0) return false;
+  fit_to_view();
+  return true;
 }
 
 bool Window::set_wide_screen(bool on) {
   const double wanted = on ? WIDE_VIEW_WIDTH : VIEW_WIDTH;
-  if (wanted == view_width) return true;
-  view_width = wanted;
-  int width = 0, height = 0;
-  SDL_GetWindowSize(window, &width, &height);
-  width = int(height * view_width / VIEW_HEIGHT);
-  if (!(SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)))
-    SDL_SetWindowSize(window, unseen ? width : std::min(int(screen_size().width), width), height);
+  if (std::exchange(view_width, wanted) != wanted) fit_to_view();
   return true;
 }
 
@@ -298,7 +331,9 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
 
 bool Window::save_picture(const std::string& file) {
   place_view();
-  draw();
+  canvas->spoil();
+  draw(Pace::STILL);
+  canvas->spoil();  // it is not presented
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer, &width, &height);
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24);
@@ -319,7 +354,8 @@ std::string open(bool hidden) {
     return "The game can't open its window: " + trouble;
   the_window = std::move(window);
   devices = the_window.get();
-  std::atexit(close_window);  // while all that it needs still stands
+  // At the program's end this goes before all that is static, which the painters may be using.
+  thread_local const std::shared_ptr<void> at_the_end(nullptr, [](void*) { close_window(); });
   return "";
 }
 
@@ -347,8 +383,14 @@ std::string take_picture(const std::string& file) {
 }
 
 void play_in_window() {
-  while (the_window->show(true) && !closed())
-    for (double left = the_window->time_to_play(); left > TICK / 2 && !closed(); left -= TICK) tick();
+  while (play_frame()) continue;
+}
+
+std::optional<double> play_frame() {
+  if (!the_window->show(true) || closed()) return {};
+  const double begun = seconds();
+  for (double left = the_window->time_to_play(); left > TICK / 2 && !closed(); left -= TICK) tick();
+  return the_window->last_frame_took() + seconds() - begun;
 }
 
 double watch(double seconds) {

@@ -1,6 +1,7 @@
 #pragma once  // The game's window: it shows the scene tree, plays the sounds and hands on what the player does.
 //
 // While it is open it stands in the devices' place (host/devices.h), also for a picture of what it shows.
+#include <optional>
 #include <string>
 
 namespace host {
@@ -16,6 +17,8 @@ std::string take_picture(const std::string& file);
 
 // Lets the game run at its own pace until it quits or the player closes the window.
 void play_in_window();
+// One frame of that. Gives the seconds that it took, without the wait for the next; nothing when the game is over.
+std::optional<double> play_frame();
 
 // For a story: at its own pace lets so much game time pass at most, shows it, and says how much has. The story's hand
 // is seen, the player's does nothing. Once the player has closed the window, the story goes on unseen.

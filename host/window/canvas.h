@@ -1,0 +1,50 @@
+#pragma once  // Brings a frame's pictures onto the window. Without a graphics card it draws only where something changed.
+#include <SDL2/SDL.h>
+
+#include <memory>
+#include <vector>
+
+#include "host/window/surface.h"
+
+namespace host {
+
+struct Texture {
+  Texture(SDL_Renderer*, const Bitmap&);
+  ~Texture();
+  Texture(const Texture&) = delete;
+
+  SDL_Texture* pixels;
+  int width, height;
+  bool solid;
+};
+
+struct Stroke {
+  std::shared_ptr<Texture> texture;
+  SDL_Rect onto, clip;
+  double angle;
+  bool mirrored;
+  SDL_Color colour;
+  bool light;  // added to what lies below
+};
+
+class Canvas {
+ public:
+  explicit Canvas(SDL_Renderer*);
+  // Gives the parts of the window that it has drawn anew.
+  std::vector<SDL_Rect> draw(std::vector<Stroke>, double gamma);
+  void spoil() { spoilt = true; }  // nothing of the last frame is left
+
+ private:
+  std::vector<SDL_Rect> changes(const std::vector<Stroke>&) const;
+  void draw_part(const SDL_Rect&);
+
+  SDL_Renderer* renderer;
+  std::vector<Stroke> shown;
+  SDL_Rect whole = {};
+  double gamma = 1;
+  bool keeps_its_pixels, spoilt = true;
+};
+
+bool draws_without_card(SDL_Renderer*);
+
+}  // namespace host

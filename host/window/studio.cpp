@@ -1,0 +1,78 @@
+#include "host/window/studio.h"
+
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
+
+namespace host {
+
+Studio::Studio() {
+#ifdef __GLIBC__
+  // Else each thread would keep for good the memory of the largest picture that it ever painted.
+  mallopt(M_MMAP_THRESHOLD, 1 << 20);
+  mallopt(M_ARENA_MAX, 2);
+#endif
+  for (unsigned n = std::clamp(std::thread::hardware_concurrency(), 3u, 4u); n > 0; --n)
+    painters.emplace_back([this] { work(); });
+}
+
+Studio::~Studio() {
+  std::unique_lock lock(mutex);
+  closing = true;
+  lock.unlock();
+  ordered.notify_all();
+  for (std::thread& painter : painters) painter.join();
+}
+
+std::shared_ptr<Studio::Order> Studio::order(std::function<Image()> paint, Haste haste) {
+  const std::shared_ptr<Order> fresh(new Order{std::move(paint), haste});
+  const std::lock_guard lock(mutex);
+  waiting.push_back(fresh);
+  ordered.notify_one();
+  return fresh;
+}
+
+void Studio::hurry(Order& order, Haste haste) {
+  const std::lock_guard lock(mutex);
+  if (haste >= order.haste) return;
+  order.haste = haste;
+  ordered.notify_one();
+}
+
+void Studio::wait_for(const Order& order, Clock::time_point at_most) {
+  std::unique_lock lock(mutex);
+  finished.wait_until(lock, at_most, [&] { return order.done.load(); });
+}
+
+// Some painters stay free for what will be missed, and few large pictures are in memory at a time.
+std::shared_ptr<Studio::Order> Studio::next() {
+  std::erase_if(waiting, [](const std::weak_ptr<Order>& order) { return order.expired(); });
+  for (const Haste haste : {NOW, SOON, AHEAD}) {
+    if (at_leisure >= (haste == SOON ? 2 : 1) && haste != NOW) break;
+    for (auto at = waiting.begin(); at != waiting.end(); ++at)
+      if (auto order = at->lock(); order && order->haste == haste) return waiting.erase(at), order;
+  }
+  return nullptr;
+}
+
+void Studio::work() {
+  std::unique_lock lock(mutex);
+  while (!closing) {
+    const std::shared_ptr<Order> order = next();
+    if (!order) {
+      ordered.wait(lock);
+      continue;
+    }
+    const bool leisure = order->haste != NOW;
+    at_leisure += leisure;
+    lock.unlock();
+    order->picture = bitmap_of(order->paint());
+    lock.lock();
+    at_leisure -= leisure;
+    order->done = true;
+    finished.notify_all();
+    if (leisure) ordered.notify_one();
+  }
+}
+
+}  // namespace host

@@ -1,0 +1,174 @@
+// What a frame shows: places from near by and made small, films, light, and only what has changed drawn anew.
+#include "host/window/painter.h"
+
+#include <gtest/gtest.h>
+
+#include <pugixml.hpp>
+#include <sstream>
+
+#include "host/stand_ins.h"
+#include "host/window/icons.h"
+#include "scene_fixture.h"
+
+namespace {
+
+constexpr int WIDTH = 512, HEIGHT = 384;  // half the view
+
+struct Screen {
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, WIDTH, HEIGHT, 32, SDL_PIXELFORMAT_RGB888);
+  SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
+  std::optional<host::Painter> painter{renderer};
+  std::optional<host::Canvas> canvas{renderer};
+
+  ~Screen() {
+    canvas.reset(), painter.reset();
+    SDL_DestroyRenderer(renderer);
+    SDL_FreeSurface(surface);
+  }
+  std::vector<host::Stroke> frame(host::Pace pace = host::Pace::STILL, double scale = 0.5) {
+    return painter->frame({scale, 0, 0, scale, 0, 0}, {0, 0, WIDTH, HEIGHT}, pace);
+  }
+  int draw(const std::vector<host::Stroke>& strokes) {  // so many pixels anew
+    int count = 0;
+    for (const SDL_Rect& part : canvas->draw(strokes, 1)) count += part.w * part.h;
+    SDL_RenderFlush(renderer);
+    return count;
+  }
+  std::vector<Uint32> pixels() const {
+    const auto* first = static_cast<const Uint32*>(surface->pixels);
+    return {first, first + WIDTH * HEIGHT};
+  }
+  SDL_Color at(double x, double y) {
+    draw(frame());
+    SDL_Color c{};
+    SDL_GetRGB(pixels()[size_t(int(y / 2) * WIDTH + int(x / 2))], surface->format, &c.r, &c.g, &c.b);
+    return c;
+  }
+  std::string colour_at(double x, double y) {
+    const SDL_Color c = at(x, y);
+    return c.r > 130 && c.b < 30 && c.g < 30 ? "red" : c.b > 130 && c.r < 30 ? "blue" : "other";
+  }
+};
+
+class Frames : public Scene {
+ protected:
+  void SetUp() override {
+    Scene::SetUp();
+    host::reset_device({{"assets", "assets:tests/assets"}});
+    ASSERT_EQ(host::open_fonts(), "");
+  }
+  void TearDown() override { host::close_fonts(); }
+  Screen screen;
+};
+
+// rm_studio has a drawing, red and blue, as scenery at y 200, to be taken at 400 and as a close-up's at 600.
+TEST_F(Frames, APlaceIsShownWithoutBeingLoaded) {
+  struct Case {
+    const char* attributes;
+    double x, y;
+    const char* colour;
+  };
+  const Case cases[] = {{"shows='rm_studio 300 200 100'", 480, 384, "red"},
+                        {"shows='rm_studio 300 200 100'", 544, 384, "blue"},
+                        {"shows='rm_studio 400 200 100'", 512, 384, "other"},
+                        {"shows='rm_studio 300 400 100'", 480, 384, "other"},
+                        {"shows='rm_studio 300 600 100'", 480, 384, "other"},
+                        {"shows='rm_studio/spr_studio_back 300 200 100'", 480, 384, "other"},
+                        {"picture='assets/levels/test/rm_studio/miniback'", 280, 400, "red"},
+                        {"picture='assets/levels/test/rm_studio/miniback'", 320, 600, "blue"}};
+  for (const Case& c : cases) {
+    read(std::string("<spr_a parent='level' at='512 384' size='1024 768' ") + c.attributes + "/>");
+    EXPECT_EQ(screen.colour_at(c.x, c.y), c.colour) << c.attributes;
+  }
+}
+
+TEST_F(Frames, ALoadedPlaceIsShownAsItWasLeft) {
+  scene::load("levels/test/rm_studio");
+  read("<spr_a parent='level' at='512 384' size='1024 768' picture='assets/levels/test/rm_studio/miniback'/>");
+  EXPECT_EQ(screen.colour_at(280, 400), "red");
+  scene::set("spr_studio_loose", {.visible = false});
+  EXPECT_EQ(screen.colour_at(280, 400), "other");
+}
+
+TEST_F(Frames, TheGuideShowsOnlyPlacesThatThereAre) {
+  pugi::xml_document guide;
+  ASSERT_TRUE(guide.load_file("assets/interface/resources/strategy_guide/guide_en.xml"));
+  const auto table = host::read_stand_ins();
+  for (const pugi::xpath_node& images : guide.select_nodes("//@images")) {
+    std::istringstream names(images.attribute().value());
+    for (std::string name; names >> name;) {
+      const auto stand_in = host::stand_in_for(
+          "assets/interface/resources/strategy_guide/screens/" + name.substr(0, name.rfind('.')), table);
+      EXPECT_TRUE(stand_in.shows.empty() || host::find_shown(stand_in.shows)) << name;
+    }
+  }
+}
+
+TEST_F(Frames, AFilmHasAPictureForEachCaption) {
+  read(R"(<vid_a parent="level" at="512 384" size="512 288" length="9" playing="yes" subtitles="0 2 a, 3 5 b, 6 8 c">
+            <obj_1 look="shot:1"><spr_1 at="1024 384" size="2000 900" drawing="test/halves"/></obj_1>
+            <obj_3 look="shot:3"><spr_3 at="0 384" size="2000 900" drawing="test/halves"/></obj_3>
+          </vid_a>)");
+  for (const char* colour : {"red", "red", "blue"}) {
+    EXPECT_EQ(screen.colour_at(512, 384), colour) << host::now();
+    EXPECT_EQ(screen.colour_at(512, 230), "other") << "above the film";
+    wait(3.1);
+  }
+}
+
+TEST_F(Frames, ACloseUpIsCutAtItsFrame) {
+  read(R"(<zz_a parent="level" at="512 384" size="400 300"><spr_a size="900 100" drawing="test/halves"/>
+            <int_frame_subroom_zz_a depth="100"><grd_int_frame_subroom_zz_a size="480 370" look="surround"/></int_frame_subroom_zz_a>
+          </zz_a>)");
+  EXPECT_EQ(screen.colour_at(400, 384), "red");
+  EXPECT_EQ(screen.colour_at(200, 384), "other");
+  for (int x = 300; x < 330; x += 2) EXPECT_GT(screen.at(x, 384).r, 20) << "a gap at " << x;
+}
+
+TEST_F(Frames, ThingsStandInTheLightOfTheirPlace) {
+  const auto red_in = [&](const std::string& backdrop, const std::string& more = "") {
+    read("<rm_a parent='level' look='" + backdrop + "'><spr_a at='512 384' size='200 100' drawing='test/halves' " +
+         more + "/><gfx_a off='active'/></rm_a>");
+    return int(screen.at(470, 384).r);
+  };
+  const int by_night = red_in("meadow cold dim");
+  EXPECT_LT(by_night, red_in("meadow day") - 50);
+  EXPECT_GT(red_in("meadow cold dim", "press='x.Take'"), by_night + 20);
+  EXPECT_EQ(red_in("meadow cold dim", "look='bright'"), 255);
+}
+
+TEST_F(Frames, OnlyWhatChangesIsDrawnAnewAndNothingIsLeftBehind) {
+  read(R"(<rm_a parent="level" look="room:wine">
+            <spr_sways at="300 400" size="120 200" drawing="test/halves" look="sways"/>
+            <spr_pulses at="380 300" size="90 90" icon="🕯️" look="pulses"/>
+            <spr_low at="700 400" size="100 100" icon="🔔"/><spr_high at="730 420" size="100 100" icon="🍎" scale="-1 1"/>
+            <gfx_a at="720 400"/><txt_a at="700 600" raw="one"/>
+          </rm_a>)");
+  const std::function<void()> changes[] = {
+      [] {}, [] { scene::set("spr_low", {.depth = 1}); }, [] { scene::set("spr_high", {.x = 400, .angle = 1}); },
+      [] { scene::set("txt_a", {.raw = "another"}); }, [] { scene::set("spr_low", {.opacity = 0.5}); },
+      [] { scene::remove("spr_sways"); }};
+  screen.draw(screen.frame());
+  for (const auto& change : changes) {
+    change();
+    for (int i = 0; i < 8; ++i) {
+      wait(0.05);
+      const auto strokes = screen.frame(host::Pace::PLAY);
+      EXPECT_LT(screen.draw(strokes), WIDTH * HEIGHT * 2 / 3);
+      const auto in_parts = screen.pixels();
+      screen.canvas->spoil();
+      screen.draw(strokes);
+      ASSERT_TRUE(in_parts == screen.pixels()) << "change " << &change - changes << ", frame " << i;
+    }
+  }
+}
+
+TEST_F(Frames, PicturesAreMadeAnewOnceTheSizeHasSettled) {
+  read("<rm_a parent='level' look='room:wine'/>");
+  const int before = screen.frame().at(0).texture->width;
+  for (int i = 0; i < 20; ++i) EXPECT_EQ(screen.frame(host::Pace::RESIZING, 0.3).at(0).texture->width, before);
+  for (int i = 0; i < 3000 && screen.frame(host::Pace::PLAY, 0.3).at(0).texture->width == before; ++i) SDL_Delay(10);
+  EXPECT_EQ(screen.frame(host::Pace::PLAY, 0.3).at(0).texture->width, 410);
+}
+
+}  // namespace
