@@ -111,6 +111,7 @@ std::string Window::open(bool hidden) {
   if (!hidden && !std::getenv("SDL_VIDEODRIVER") && std::string(SDL_GetCurrentVideoDriver()) == "offscreen")
     return "the display doesn't answer";
   if (const std::string missing = open_fonts(); !missing.empty()) return missing;
+  IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG | IMG_INIT_WEBP);  // before several painters would do it at once
   SDL_DisplayMode screen{};
   SDL_GetDesktopDisplayMode(0, &screen);
   const double room = 0.8 * screen.h / VIEW_HEIGHT;  // the desktop has bars of its own
