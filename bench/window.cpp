@@ -46,8 +46,15 @@ class Play {
 
   void go_to(const std::string& screen) {
     if (!host::closed()) host::close();
-    host::open({{"assets", "assets"}, {"profiles", profiles}, {"wide", "yes"}, {"developer", "yes"}, {"level", "level1"},
-                {"parameter", "12"}, {"jump_level", "level1"}, {"jump_element", "use_hook"}, {"jump_room", screen}});
+    host::open({{"assets", "assets"},
+                {"profiles", profiles},
+                {"wide", "yes"},
+                {"developer", "yes"},
+                {"level", "level1"},
+                {"parameter", "12"},
+                {"jump_level", "level1"},
+                {"jump_element", "use_hook"},
+                {"jump_room", screen}});
   }
   void press(const std::string& name) {
     const host::Object* o = host::find(name);
@@ -77,7 +84,8 @@ class Play {
 
  private:
   benchmark::State& state;
-  const std::string profiles = std::filesystem::temp_directory_path() / ("marrowgate-window" + std::to_string(getpid()));
+  const std::string profiles =
+      std::filesystem::temp_directory_path() / ("marrowgate-window" + std::to_string(getpid()));
   double longest = 0, longest_cpu = 0, most = 0;
 };
 
@@ -87,9 +95,15 @@ void entering(benchmark::State& state, const char* from, const char* gate, const
   for (auto _ : state) play.press(gate), play.wait(1.5);
   play.expect(to);
 }
-BENCHMARK_CAPTURE(entering, a_room, "rm_lobby", "grm_lobby_hotelgrounds", "rm_hotelgrounds")->Iterations(1)->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(entering, a_close_up, "rm_cellar", "gzz_cellar_niche", "zz_niche")->Iterations(1)->Unit(benchmark::kMillisecond);
-BENCHMARK_CAPTURE(entering, the_map, "rm_lobby", "obj_int_button_map_button", "int_map_impl")->Iterations(1)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(entering, a_room, "rm_lobby", "grm_lobby_hotelgrounds", "rm_hotelgrounds")
+    ->Iterations(1)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(entering, a_close_up, "rm_cellar", "gzz_cellar_niche", "zz_niche")
+    ->Iterations(1)
+    ->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(entering, the_map, "rm_lobby", "obj_int_button_map_button", "int_map_impl")
+    ->Iterations(1)
+    ->Unit(benchmark::kMillisecond);
 
 void frame_with_a_close_up_at_rest(benchmark::State& state) {
   Play play(state);

@@ -15,7 +15,8 @@ std::filesystem::path scene_file_of(const std::filesystem::path& screen) {
   std::error_code error;
   for (const auto& levels : asset_places("levels"))
     for (const auto& chapter : std::filesystem::directory_iterator(levels, error))
-      if (const auto file = chapter.path() / (screen.filename().string() + ".xml"); std::filesystem::exists(file, error))
+      if (const auto file = chapter.path() / (screen.filename().string() + ".xml");
+          std::filesystem::exists(file, error))
         return file;
   return {};
 }

@@ -144,10 +144,12 @@ TEST_F(Frames, OnlyWhatChangesIsDrawnAnewAndNothingIsLeftBehind) {
             <spr_low at="700 400" size="100 100" icon="🔔"/><spr_high at="730 420" size="100 100" icon="🍎" scale="-1 1"/>
             <gfx_a at="720 400"/><txt_a at="700 600" raw="one"/>
           </rm_a>)");
-  const std::function<void()> changes[] = {
-      [] {}, [] { scene::set("spr_low", {.depth = 1}); }, [] { scene::set("spr_high", {.x = 400, .angle = 1}); },
-      [] { scene::set("txt_a", {.raw = "another"}); }, [] { scene::set("spr_low", {.opacity = 0.5}); },
-      [] { scene::remove("spr_sways"); }};
+  const std::function<void()> changes[] = {[] {},
+                                           [] { scene::set("spr_low", {.depth = 1}); },
+                                           [] { scene::set("spr_high", {.x = 400, .angle = 1}); },
+                                           [] { scene::set("txt_a", {.raw = "another"}); },
+                                           [] { scene::set("spr_low", {.opacity = 0.5}); },
+                                           [] { scene::remove("spr_sways"); }};
   screen.draw(screen.frame());
   for (const auto& change : changes) {
     change();

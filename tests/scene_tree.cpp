@@ -129,19 +129,20 @@ TEST_F(Scene, BrokenFilesAreTold) {
   struct Case {
     const char *xml, *warning;
   };
-  for (const Case& c : {Case{"<scene><obj_a>", "test: "},
-                        {"", "test: "},
-                        {"<objects/>", "test: it has no <scene>"},
-                        {"<scene><obj_a colr='1'/></scene>", "test: obj_a has an unknown attribute colr"},
-                        {"<scene><obj_a at='1 2 3'/></scene>", "test: obj_a: at=\"1 2 3\" can't be read"},
-                        {"<scene><obj_a depth='nan'/></scene>", "test: obj_a: depth=\"nan\" can't be read"},
-                        {"<scene><obj_a><obj_a/></obj_a></scene>", "test: a second obj_a"},
-                        {"<scene><spr_a drawing='lost'/></scene>", "test: spr_a: the drawing lost is missing"},
-                        {"<scene><spr_a shows='rm_lobby/zz_lost'/></scene>", "test: spr_a: there is no rm_lobby/zz_lost"},
-{"<scene><spr_a shows='rm_lobby 1 2'/></scene>", "test: spr_a: there is no rm_lobby 1 2"},
-{"<scene><level/></scene>", "test: level belongs to the platform"},
-                        {"<scene><obj_kept/></scene>", "test: obj_kept belongs to other"},
-                        {"<scene><obj_a parent='obj_b'/></scene>", "test: obj_a: there is no parent obj_b"}}) {
+  for (const Case& c :
+       {Case{"<scene><obj_a>", "test: "},
+        {"", "test: "},
+        {"<objects/>", "test: it has no <scene>"},
+        {"<scene><obj_a colr='1'/></scene>", "test: obj_a has an unknown attribute colr"},
+        {"<scene><obj_a at='1 2 3'/></scene>", "test: obj_a: at=\"1 2 3\" can't be read"},
+        {"<scene><obj_a depth='nan'/></scene>", "test: obj_a: depth=\"nan\" can't be read"},
+        {"<scene><obj_a><obj_a/></obj_a></scene>", "test: a second obj_a"},
+        {"<scene><spr_a drawing='lost'/></scene>", "test: spr_a: the drawing lost is missing"},
+        {"<scene><spr_a shows='rm_lobby/zz_lost'/></scene>", "test: spr_a: there is no rm_lobby/zz_lost"},
+        {"<scene><spr_a shows='rm_lobby 1 2'/></scene>", "test: spr_a: there is no rm_lobby 1 2"},
+        {"<scene><level/></scene>", "test: level belongs to the platform"},
+        {"<scene><obj_kept/></scene>", "test: obj_kept belongs to other"},
+        {"<scene><obj_a parent='obj_b'/></scene>", "test: obj_a: there is no parent obj_b"}}) {
     SetUp();
     ASSERT_TRUE(host::read_scene("<scene><obj_kept parent='level'/></scene>", "other"));
     host::read_scene(c.xml, "test");

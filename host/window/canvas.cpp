@@ -44,7 +44,8 @@ void add(std::vector<SDL_Rect>& parts, SDL_Rect r) {
 }  // namespace
 
 Texture::Texture(SDL_Renderer* renderer, const Bitmap& bitmap)
-    : pixels(SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height)),
+    : pixels(
+          SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height)),
       width(bitmap.width),
       height(bitmap.height),
       solid(bitmap.solid) {
@@ -101,7 +102,9 @@ void Canvas::draw_part(const SDL_Rect& part) {
     SDL_Rect clip;
     if (!texture || !SDL_IntersectRect(&reach, &part, &clip)) continue;
     SDL_RenderSetClipRect(renderer, &clip);
-    SDL_SetTextureBlendMode(texture, s->light ? SDL_BLENDMODE_ADD : opaque(*s) ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+    SDL_SetTextureBlendMode(texture, s->light     ? SDL_BLENDMODE_ADD
+                                     : opaque(*s) ? SDL_BLENDMODE_NONE
+                                                  : SDL_BLENDMODE_BLEND);
     SDL_SetTextureColorMod(texture, s->colour.r, s->colour.g, s->colour.b);
     SDL_SetTextureAlphaMod(texture, s->colour.a);
     if (s->angle == 0 && !s->mirrored)

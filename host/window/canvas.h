@@ -1,4 +1,5 @@
-#pragma once  // Brings a frame's pictures onto the window. Without a graphics card it draws only where something changed.
+#pragma once  // Brings a frame's pictures onto the window. Without a graphics card it draws only where something
+              // changed.
 #include <SDL2/SDL.h>
 
 #include <memory>

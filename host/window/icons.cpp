@@ -18,7 +18,7 @@ namespace {
 using Font = std::unique_ptr<TTF_Font, void (*)(TTF_Font*)>;
 
 constexpr int EMOJI_SIZE = 109;  // the one size in which the emoji font has its pictures
-std::mutex one_at_a_time;  // at the fonts and at the glyphs that are kept
+std::mutex one_at_a_time;        // at the fonts and at the glyphs that are kept
 std::string emoji_file, serif_file;
 std::map<std::pair<std::string, int>, Font> fonts;  // by eighths of a pixel
 
@@ -50,7 +50,8 @@ std::string find_font(const std::string& file) {
 
 bool is_emoji(char32_t c) {
   const std::lock_guard lock(one_at_a_time);
-  return c >= 0x2190 && TTF_GlyphIsProvided32(font(emoji_file, EMOJI_SIZE), c); }
+  return c >= 0x2190 && TTF_GlyphIsProvided32(font(emoji_file, EMOJI_SIZE), c);
+}
 bool is_flag_letter(char32_t c) { return c >= 0x1F1E6 && c <= 0x1F1FF; }
 bool changes_the_last(char32_t c) {  // colour form, skin, keycap, tags
   return c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF) || c == 0x20E3 || (c >= 0xE0020 && c <= 0xE007F);
@@ -206,7 +207,8 @@ const std::string& font_file(const std::string& name) {
   return entry->second;
 }
 
-Image paint_text(const Paragraph& text, const TextStyle& style, const std::string& file, double margin, double across, double down) {
+Image paint_text(const Paragraph& text, const TextStyle& style, const std::string& file, double margin, double across,
+                 double down) {
   const double scale = std::min(across, down);  // letters keep their proportions
   const auto pixels = [](double size, double by) { return int(std::lround(size * by)); };
   Image letters(pixels(text.bounds.width + 2 * margin, scale), pixels(text.bounds.height + 2 * margin, scale));

@@ -20,6 +20,7 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
 
 const std::string& font_file(const std::string& name);  // a style's own, or the usual one; on the game's thread only
 // A text as `set_text` lays it, with a margin around it in which its shadow has room.
-Image paint_text(const Paragraph&, const TextStyle&, const std::string& font_file, double margin, double across, double down);
+Image paint_text(const Paragraph&, const TextStyle&, const std::string& font_file, double margin, double across,
+                 double down);
 
 }  // namespace host

@@ -34,8 +34,8 @@ Bitmap bitmap_of(const Image& image) {
 SDL_Surface* surface_of(const Image& image) {
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, image.width, image.height, 32, SDL_PIXELFORMAT_ARGB8888);
   if (surface)
-    SDL_ConvertPixels(image.width, image.height, SDL_PIXELFORMAT_ARGB8888, bitmap_of(image).pixels.data(), 4 * image.width,
-                      SDL_PIXELFORMAT_ARGB8888, surface->pixels, surface->pitch);
+    SDL_ConvertPixels(image.width, image.height, SDL_PIXELFORMAT_ARGB8888, bitmap_of(image).pixels.data(),
+                      4 * image.width, SDL_PIXELFORMAT_ARGB8888, surface->pixels, surface->pitch);
   return surface;
 }
 

@@ -7,7 +7,7 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr auto PATIENCE = 12ms;          // of a frame, with pictures that it has no version of
-constexpr double KEPT = 14e6;            // pixels, at one to a unit, before what was longest unseen is dropped
+constexpr double KEPT = 10e6;            // pixels, at one to a unit, before what was longest unseen is dropped
 constexpr double SKETCHED = 160'000;     // pixels from which a picture gets a sketch first ...
 constexpr double SKETCH = 16'000;        // ... of so many
 constexpr int LARGEST = 4096;            // pixels either way
@@ -87,7 +87,9 @@ Textures::Need Textures::need(const Sight& sight, const Form& form, Pace pace) {
 
   Form wanted = form;
   if (!exact) {  // one that grows would be painted for each frame: what is under way will do
-    const auto side = [&](int now, double units) { return std::min(LARGEST, std::max(now, int(std::lround(units * natural)))); };
+    const auto side = [&](int now, double units) {
+      return std::min(LARGEST, std::max(now, int(std::lround(units * natural))));
+    };
     wanted = {side(form.width, sight.area.width), side(form.height, sight.area.height)};
     for (const Version& one : versions)
       if (one.order && !one.sketch && one.form.upright() && one.form.width >= 0.7 * form.width) wanted = one.form;
@@ -102,7 +104,8 @@ Textures::Need Textures::need(const Sight& sight, const Form& form, Pace pace) {
 
 // Whether it is painted; then it is brought to the renderer.
 bool Textures::fetch(Version& one) {
-  if (one.order && one.order->done) one.texture = std::make_shared<Texture>(renderer, one.order->picture), one.order = {};
+  if (one.order && one.order->done)
+    one.texture = std::make_shared<Texture>(renderer, one.order->picture), one.order = {};
   return one.texture != nullptr;
 }
 
@@ -139,7 +142,8 @@ std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double p
     const bool exact = best->form == one.form;
     const int width = exact ? best->texture->width : one.form.width,
               height = exact ? best->texture->height : one.form.height;
-    const scene::Point middle = sight.place({sight.area.x + sight.area.width / 2, sight.area.y + sight.area.height / 2});
+    const scene::Point middle =
+        sight.place({sight.area.x + sight.area.width / 2, sight.area.y + sight.area.height / 2});
     const auto byte = [](double v) { return Uint8(std::lround(clamp01(v) * 255)); };
     all.push_back({best->texture,
                    {int(std::lround(middle.x - width / 2.0)), int(std::lround(middle.y - height / 2.0)), width, height},

@@ -35,7 +35,7 @@ class Textures {
 
   // `natural`: the pixels for a unit of the scene; as large are moving things made.
   std::vector<Stroke> strokes(const std::vector<Sight>&, double natural, Pace);
-  void prepare(const std::vector<Sight>&);  // that a later frame may show
+  void prepare(const std::vector<Sight>&);        // that a later frame may show
   bool complete() const { return lacking == 0; }  // the last frame had each picture, and none as a sketch
   void clear();
 

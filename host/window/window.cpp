@@ -119,7 +119,6 @@ std::string Window::open(bool hidden) {
   window = SDL_CreateWindow("Marrowgate", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(VIEW_WIDTH * scale),
                             int(VIEW_HEIGHT * scale), SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (!window) return SDL_GetError();
-  SDL_SetWindowMinimumSize(window, 640, 480);
   SDL_Surface* icon = surface_of(paint(Art{.look = "disc:ink", .icon = "🏮", .area = {0, 0, 64, 64}}, 2, 2));
   if (icon) SDL_SetWindowIcon(window, icon);
   SDL_FreeSurface(icon);
@@ -133,6 +132,7 @@ std::string Window::open(bool hidden) {
     renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
   }
   if (!renderer) return SDL_GetError();
+  SDL_SetWindowMinimumSize(window, 640, 480);  // only now: the renderer may have made the window anew
   painter = std::make_unique<Painter>(renderer);
   canvas = std::make_unique<Canvas>(renderer);
   speaker = std::make_unique<Speaker>();
@@ -263,6 +263,8 @@ void Window::fit_to_view() {
   const int widest = unseen ? INT_MAX : int(screen_size().width);
   const int width = std::min(widest, int(std::lround(height * view_width / VIEW_HEIGHT)));
   SDL_SetWindowSize(window, width, int(std::lround(width * VIEW_HEIGHT / view_width)));
+  const int middle = int(SDL_WINDOWPOS_CENTERED_DISPLAY(std::max(0, SDL_GetWindowDisplayIndex(window))));
+  SDL_SetWindowPosition(window, middle, middle);
 }
 
 bool Window::set_full_screen(bool on) {
