@@ -15,8 +15,10 @@ namespace {
 using common_impl::Hint;
 
 Hint in_hall(Hint::Type type, const std::string& zz = "", const std::string& zz_gate = "") {
-  return {.type = type, .room = "rm_hall", .zz = zz, .zz_gate = zz_gate};
+  const auto where = zz.empty() ? Hint::ROOM : zz.starts_with("zz_") ? Hint::CLOSE_UP : Hint::SCREEN;
+  return {.type = type, .room = "rm_hall", .zz = zz, .zz_gate = zz_gate, .where = where};
 }
+Hint search(Hint step) { return step.ask_panel = true, step; }
 Hint get(const std::string& object, Hint step) { return step.get_obj = object, step; }
 Hint use(const std::string& item, const std::string& place, Hint step) {
   return step.inv_obj = item, step.use_place = place, step;
@@ -27,14 +29,13 @@ const Hint KEY = get("spr_cupboard_key", in_hall(Hint::GET, "zz_cupboard", "gzz_
 const Hint DOOR = use("inv_key", "obj_hall_use_key", in_hall(Hint::USE));
 const Hint CLOCK = use("", "gmg_hall_clock", in_hall(Hint::WIN, "mg_clock", "gmg_hall_clock"));
 const Hint CLOCK_KEY = use("", "spr_clock_key", in_hall(Hint::CLICK, "mg_clock", "gmg_hall_clock"));
-const Hint VASES = in_hall(Hint::WIN, "zz_cupboard", "gzz_hall_cupboard");
-const Hint ATTIC = in_hall(Hint::WIN, "ho_attic", "gho_hall_attic");
+const Hint VASES = search(in_hall(Hint::WIN, "zz_cupboard", "gzz_hall_cupboard"));
+const Hint ATTIC = search(in_hall(Hint::WIN, "ho_attic", "gho_hall_attic"));
 const Hint SEAM = {.type = Hint::USE,
                    .inv_obj = "inv_scissors",
                    .use_place = "obj_deploy_inv_bag_use_scissors",
-                   .room = common_impl::DEPLOY_VIEW,
                    .zz = "deploy_inv_bag",
-                   .zz_gate = "inv_bag"};
+                   .zz_gate = "inv_bag", .where = Hint::ITEM};
 const Hint CELLAR = {.room = "rm_cellar"};
 
 struct Hints : Game {

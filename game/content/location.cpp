@@ -1,149 +1,130 @@
 #include "content/location.h"
 
 #include "content/site.h"
+#include "levels/common/expedition.h"
 #include "platform/device.h"
-#include "shared/overlay.h"
+#include "shared/interface/hud.h"
 
 namespace content {
 
+using common_impl::Hint;
 using std::string;
 
 namespace {
 
-bool is(const Element& e, const char* kind) { return string(e.name).starts_with(kind); }
 string room(const Location& l) { return string("rm_") + l.view.name; }
+string zz(const Place& p) { return string("zz_") + p.name; }
 
-// Scenes and dialogues start by themselves, one after another, as soon as nothing lies over the room.
-struct Story {
-  struct State {
-    string playing;
-  };
-  const Location& location;
-  std::shared_ptr<State> state = std::make_shared<State>();
-
-  void next() const {
-    if (!overlay::MayStart(room(location))) return;
-    if (!state->playing.empty() && !cmn::IsEventDone(state->playing)) return;
-    if (start(location.view)) return;
-    for (const Place& p : location.places)
-      if (start(p)) return;
-  }
-  bool start(const Place& p) const {
-    for (const Element& e : p.elements) {
-      const Names first = find(e.steps, needs);
-      if (!(is(e, "see_") || is(e, "dlg_")) || !*first || !done(first) || cmn::IsEventDone(e.name)) continue;
-      state->playing = e.name;
-      return modules::Call(room(location), e.name);
-    }
-    return false;
-  }
-};
-
-std::vector<string> events(const Place& p) {  // what its gate waits for, besides a puzzle piece
+// What a close-up's gate waits for, besides a puzzle piece. Its scenes could not be seen without it.
+std::vector<string> events(const Location& l, const Place& p) {
   std::vector<string> all;
-  for (const Element& e : p.elements)
-    if (!is(e, "opn_") && !is(e, "see_") && !is(e, "dlg_") && !is(e, "get_collect")) all.push_back(e.name);
+  for (const Element& e : p.elements) {
+    if (is_joint(e) || is(e.name, "opn_") || is(e.name, "beg_") || is(e.name, "get_collect")) continue;
+    if (&p != &l.view || !is_scene(e.name)) all.push_back(e.name);
+  }
   return all;
 }
 
-At site(const Story& story, const Place& p) {
-  const Location& l = story.location;
-  const string place = p.name, zz = "zz_" + place;
+Site site(const Location& l, const Place& p) {
   string piece;
   for (const Element& e : p.elements)
-    if (is(e, "get_collect2_item_")) piece = e.name;
+    if (is(e.name, "get_collect2_item_")) piece = e.name;
   const bool view = &p == &l.view;
-  const string gate = view ? "" : string("gzz_") + l.view.name + "_" + place;
-  return std::make_shared<const Site>(Site{.module = room(l),
-                                           .screen = room(l),
-                                           .place = place,
-                                           .sounds = l.view.name,
-                                           .level = l.level,
-                                           .way = {.room = room(l), .zz = view ? "" : zz, .zz_gate = gate},
-                                           .gate = gate,
-                                           .dropped = cmn::ApplyObj,
-                                           .changed = [&l, zz, piece] { cmn::CheckZz(room(l), zz, piece); },
-                                           .next = [story] { story.next(); }});
+  const Hint close_up = {
+      .room = room(l), .zz = zz(p), .zz_gate = string("gzz_") + l.view.name + "_" + p.name, .where = Hint::CLOSE_UP};
+  return {.place = p,
+          .module = room(l),
+          .screen = room(l),
+          .prefix = view ? "" : string(p.name) + "_",
+          .name = p.name,
+          .sounds = *l.sounds ? l.sounds : l.view.name,
+          .level = l.level,
+          .way = view ? Hint{.room = room(l)} : close_up,
+          .changed = [&l, &p, piece] { cmn::CheckZz(room(l), zz(p), piece); }};
 }
 
-void refresh_sparkles(const Location& l) {
+void refresh_all_sparkles(const Location& l) {
   std::vector<string> parents = {room(l)};
-  for (const Place& p : l.places) parents.push_back(string("zz_") + p.name);
-  const string area = common_impl::Sparkle(&CustomMode::sparkle_area);
-  const string ho = common_impl::Sparkle(&CustomMode::sparkle_ho);
-  common_impl::TurnChildGfx(parents, room(l), area);
-  for (const auto& gate : scene::children(string("obj_") + l.view.name + "_gates"))
-    if (!gate.starts_with("grm_")) scene::set(gate, {.picture = gate.starts_with("gho_") ? ho : area});
+  for (const Place& p : l.places) parents.push_back(zz(p));
+  refresh_sparkles(parents, room(l));
+  for (const auto& gate : scene::children(string("obj_") + l.view.name + "_gates")) {
+    const auto help = gate.starts_with("gho_") ? &CustomMode::sparkle_ho : &CustomMode::sparkle_area;
+    if (!gate.starts_with("grm_")) scene::set(gate, {.picture = common_impl::Sparkle(help)});
+  }
 }
 
-void enter(const Story& story) {
-  const string name = story.location.view.name, element = "opn_" + name;
+void init(const Location& l) {
+  const string name = l.view.name;
+  common_impl::SetRoomEvents(room(l), zz(l.view), events(l, l.view));
+  for (const Place& p : l.places) {
+    scene::attach(zz(p), "room_hub");
+    if (!p.stays) common_impl::SetRoomEvents(room(l), zz(p), events(l, p));
+    Module close_up = {zz(p)};
+    for (const char* moment :
+         {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset", "HoComplete", "HoCompleteFunction"})
+      if (const string own = string(p.name) + "_" + moment; modules::Has(room(l), own))
+        close_up[moment] = by_name(room(l), own);
+    modules::Load(close_up);
+  }
+  cmn::AddSubscriber(
+      "update_game_mode_" + name, [&l] { refresh_all_sparkles(l); }, room(l));
+  cmn::AddSubscriber(
+      "update_performance_mode_" + name,
+      [name] { scene::set("obj_" + name + "_anim", {.active = device::performance_mode() == 0}); }, room(l));
+  cmn::AddSubscriber("opn_" + name, [name] { common_impl::VisitMapRoom(name); });
+}
+
+void lower_curtain(const Location& l, bool down) {
+  hud::StepBack(hud::OPENING, down);
+  scene::set(room(l), {.tint = down ? scene::Colour{0, 0, 0} : scene::Colour{}});
+}
+
+void prepare(const Location& l) {
+  const string name = l.view.name;
+  common_impl::EnvPlay({string(l.level) + "/env/aud_" + name + "_env"}, .5);
+  if (scene::exists("obj_" + name + "_collect")) common_impl::CollectItemMorphing();
+  if (expedition()) {
+    modules::Drop(room(l), "Open");  // with all that the location has added to it
+    common_impl::ExpeditionLoadRoom();
+    return void(modules::Call(room(l), "ExpeditionExpansion"));
+  }
+  begin_chapter(room(l), l.view);
+  if (done(l.intro)) return;
+  lower_curtain(l, true);
+  motion::After("tmr_" + name + "_intro", .001, by_name(room(l), l.intro));
+}
+
+void enter(const Location& l) {
+  const string name = l.view.name, element = "opn_" + name;
   const bool first = !cmn::IsEventDone(element);
   if (first) cmn::SetEventDone(element);
   for (const auto& event : {element, "update_game_mode_" + name, "update_performance_mode_" + name})
     cmn::CallEventHandler(event);
-  if (first) modules::Call(room(story.location), element + "_then");
-}
-
-void init(const Story& story) {
-  const Location& l = story.location;
-  const string name = l.view.name;
-  for (const Place& p : l.places) {
-    const string place = p.name;
-    scene::attach("zz_" + place, "room_hub");
-    Module close_up = {"zz_" + place};
-    for (const char* moment : {"PreOpen", "Open", "PreClose", "Close", "Skip", "Reset", "HoComplete"})
-      if (modules::Has(room(l), place + "_" + moment)) close_up[moment] = by_name(room(l), place + "_" + moment);
-
-    modules::Load(close_up);
-  }
-  cmn::AddSubscriber(
-      "update_game_mode_" + name, [&l] { refresh_sparkles(l); }, room(l));
-  cmn::AddSubscriber(
-      "update_performance_mode_" + name,
-      [name] { scene::set("obj_" + name + "_anim", {.active = device::performance_mode() == 0}); }, room(l));
-  cmn::AddSubscriber(
-      "opn_" + name, [name] { common_impl::VisitMapRoom(name); }, "instant");
+  if (first) modules::Call(room(l), element + "_then");
 }
 
 }  // namespace
 
 Module module_of(const Location& l) {
   Module m = {room(l)};
-  const Story story = {l};
-  m["Init"] = [story] {
-    init(story);
-    overlay::OnView([story] {
-      if (prg::current != "exp") story.next();
-    });
+  m["Init"] = [&l] { init(l); };
+  m["PreOpen"] = [&l] { prepare(l); };
+  m["Open"] = [&l] { enter(l); };
+  m["ExpeditionExpansion"] = [&l] {
+    for (const auto& object : words(l.expedition)) scene::remove(object);
   };
-  m["PreOpen"] = [&l, story] {
-    const string name = l.view.name;
-    story.state->playing.clear();
-    common_impl::EnvPlay({string(l.level) + "/env/aud_" + name + "_env"}, .5);
-    if (scene::exists("obj_" + name + "_collect")) common_impl::CollectItemMorphing();
+  m["Check"] = [&l] {
+    check_objects(room(l), l.expedition);
+    for (const Place& p : l.places) {
+      check_objects(room(l), string("gzz_") + l.view.name + "_" + p.name);
+      check_text(room(l), string("pop_") + p.name);
+    }
   };
-  m["Open"] = [story] {
-    if (prg::current != "exp") enter(story);  // the expedition looks at what the story has left
-  };
-
-  const auto furnish = [&](const Place& p, const string& prefix) {
-    const At at = site(story, p);
-    for (const Element& e : p.elements) add(m, at, e);
-    add_game(m, at, p, prefix);
-    m["Init"].then([at, &l, &p] {
-      if (!p.stays) common_impl::SetRoomEvents(room(l), string("zz_") + p.name, events(p));
-      for (const Element& e : p.elements) bind(*at, e);
-    });
-    m["Check"].then([&p] {
-      for (const Element& e : p.elements) {
-        check(e.steps);
-        if (is(e, "clk_")) check({{open, e.name}});  // what is pressed for it
-      }
-    });
-  };
-  furnish(l.view, "");
-  for (const Place& p : l.places) furnish(p, string(p.name) + "_");
+  std::vector<Site> sites = {site(l, l.view)};
+  for (const Place& p : l.places) sites.push_back(site(l, p));
+  furnish(m, std::move(sites));
+  m.sealed = true;
+  if (*l.intro) before(m[string(l.intro) + "_then"], [&l] { lower_curtain(l, false); });
   return m;
 }
 

@@ -1,10 +1,9 @@
 #include "content/puzzle.h"
 
 #include <algorithm>
-#include <cmath>
 
-#include "content/search.h"
 #include "content/site.h"
+#include "platform/input.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
 
@@ -15,17 +14,9 @@ using std::string;
 
 namespace {
 
-string win(const Puzzle& p) { return string("win_") + p.name; }
+constexpr double FADE = .3;
 
-void save(const Puzzle& p) {
-  for (const Field& f : p.rules.fields()) {
-    Value& saved = common_impl::Record(win(p)).extra[f.name];
-    if (f.numbers.size() == 1 && !f.list)
-      saved = f.numbers[0];
-    else
-      saved = Value::List(f.numbers.begin(), f.numbers.end());
-  }
-}
+string win(const Puzzle& p) { return string("win_") + p.name; }
 
 // A saved position is outside input: what doesn't fit, or can't come from play, starts anew.
 bool read(const Field& f, const Value& saved) {
@@ -50,7 +41,96 @@ void load(const Puzzle& p) {
   save(p);
 }
 
+// A puzzle in its place.
+struct Running {
+  const Puzzle& p;
+  const Element& won;
+  At at;
+
+  bool on_view() const {
+    if (at->way.where == Hint::CLOSE_UP) return subroom::IsOpened(at->way.zz);
+    return room::GetCurrent() == at->screen && !room::IsSwitching();
+  }
+
+  void init() const {
+    p.rules.start();
+    p.bind();
+    Hint& h = common_impl::hint[won.name] = at->way;
+    h.type = *p.group ? Hint::CLICK : Hint::WIN;
+    h.use_place = *p.group ? p.group : at->way.zz_gate;
+  }
+
+  void prepare() const {
+    if (!due(won)) return;
+    load(p);
+    p.draw();
+    scene::set(p.group, {.opacity = 1, .visible = true, .active = true, .input = true});
+  }
+
+  void enter() const {
+    if (!due(won)) return;
+    modules::Call(at->module, win(p) + "_beg");
+    if (p.rules.solved())
+      modules::Call(at->module, won.name);
+    else if (p.begin)
+      p.begin();
+  }
+
+  void bring() const {
+    prepare();
+    if (!*p.group) return enter();
+    scene::set(p.group, {.opacity = 0});
+    cmn::Lock(true);
+    motion::Fade(p.group, 1, FADE, [*this] {
+      cmn::Lock(false);
+      if (on_view()) enter();  // else at its next opening
+    });
+  }
+
+  void leave() const {
+    if (!due(won)) return;
+    cmn::MiniGameHide(p.name);
+    if (!replay()) common_impl::PassingMgStop(p.name);
+  }
+
+  void reset() const {
+    p.rules.restart();
+    moved(p);
+    if (p.begin) p.begin();
+  }
+
+  void finish() const {
+    if (cmn::IsEventDone(won.name)) return;
+    cmn::MiniGameHide(p.name);  // while the element isn't done, or the buttons would stay
+    if (at->way.where != Hint::SCREEN) common_impl::PassingMgStop(p.name);
+    common_impl::PlayAudio("sfx", "aud_win_mg");
+    accomplish(at, won, [*this] {
+      cmn::CallEventHandler(won.name);
+      if (replay()) return end_replay();
+      if (!*p.earned_with) common_impl::PassingMgWin(p.name);
+      modules::Call(at->module, win(p) + "_then");
+    });
+  }
+
+  void end_replay() const {
+    common_impl::Record(won.name) = {};
+    p.rules.start();
+    save(p);
+    common::LevelSwitch("menu", "extra");
+  }
+};
+
 }  // namespace
+
+void save(const Puzzle& p) {
+  for (const Field& f : p.rules.fields()) {
+    Value& saved = common_impl::Record(win(p)).extra[f.name];
+    if (f.numbers.size() == 1 && !f.list)
+      saved = f.numbers[0];
+    else
+      saved = Value::List(f.numbers.begin(), f.numbers.end());
+  }
+}
 
 void moved(const Puzzle& p) {
   save(p);
@@ -58,127 +138,68 @@ void moved(const Puzzle& p) {
   if (p.rules.solved()) modules::CallAnywhere(win(p));
 }
 
-void on_press(const string& piece, std::function<void()> press) {
-  scene::set(piece, {.press = std::move(press),
-                     .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
-                     .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
+bool is_played(const Puzzle& p) { return common_impl::GetCurrentMgName() == p.name; }
+
+void on_press(const Puzzle& p, const string& piece, std::function<void()> press, const string& glow) {
+  const auto guarded = [&p, press = std::move(press)] {
+    if (is_played(p)) press();
+  };
+  const auto hover = [glow](bool on) {
+    input::set_cursor(on ? CURSOR_HAND : CURSOR_DEFAULT);  // no help that a game mode would withhold
+    if (!glow.empty()) motion::FadeRest(glow, on, FADE);
+  };
+  scene::set(piece, {.press = guarded, .enter = [&p, hover] { hover(is_played(p)); }, .leave = [hover] { hover(false); }});
 }
 
-void add_game(Module& m, const At& at, const Place& place, const string& prefix) {
-  const Element* e = std::find_if(place.elements.begin(), place.elements.end(),
-                                  [](const Element& x) { return string(x.name).starts_with("win_"); });
-  if (e == place.elements.end()) return;
-  if (place.game.search) return add_search(m, at, *place.game.search, *e, prefix);
-  if (!place.game.puzzle) return;
-  const Puzzle& p = *place.game.puzzle;
-  const bool screen = at->screen.starts_with("mg_");
-  const auto due = [e] { return done(find(e->steps, needs)) && !cmn::IsEventDone(e->name); };
-
-  const auto prepare = [&p, due] {
-    if (!due()) return;
-    load(p);
-    p.draw();
-    scene::set(p.group, {.opacity = 1, .visible = true, .active = true, .input = true});
-  };
-  m[win(p) + "_beg"] = [&p] {
-    cmn::MiniGameShow(p.name);
-    if (!replay()) common_impl::PassingMgStart(p.name);
-  };
-  m[win(p) + "_earn"] = [&p] { common_impl::PassingMgWin(p.name); };
-  const auto enter = [at, &p, due] {
-    if (!due()) return;
-    modules::Call(at->module, win(p) + "_beg");
-    if (p.rules.solved()) modules::Call(at->module, win(p));
-  };
-  const auto leave = [&p, due] {
-    if (!due()) return;
-    cmn::MiniGameHide(p.name);
-    if (!replay()) common_impl::PassingMgStop(p.name);
-  };
-  m[prefix + "PreOpen"].then(prepare);
-  m[prefix + (prefix.empty() ? "PreOpen" : "Open")].then(enter);  // a close-up opens first
-  m[prefix + (prefix.empty() ? "PreClose" : "Close")].then(leave);
-  m[prefix + "Reset"] = [&p] {
-    p.rules.restart();
-    moved(p);
-  };
+void add_puzzle(Module& m, const At& at, const Puzzle& p, const Element& won) {
+  const Running r = {p, won, at};
+  const string& prefix = at->prefix;
+  m["Init"].then([r] { r.init(); });
+  m["Check"].then([at, &p] {
+    check_text(at->module, string("ifo_") + p.name);
+    check_elements(at->module, p.earned_with);
+  });
+  m[prefix + "PreOpen"].then([r] { r.prepare(); });
+  m[prefix + (prefix.empty() ? "PreOpen" : "Open")].then([r] { r.enter(); });  // a close-up opens first
+  m[prefix + (prefix.empty() ? "PreClose" : "Close")].then([r] { r.leave(); });
+  m[prefix + "Reset"] = [r] { r.reset(); };
   m[prefix + "Skip"] = [&p] {
     p.rules.solve();
     moved(p);
   };
-
-  const auto on_view = [at, close_up = !prefix.empty()] {
-    return close_up ? subroom::IsOpened(at->way.zz) : room::GetCurrent() == at->screen && !room::IsSwitching();
+  m[win(p)] = [r] { r.finish(); };
+  m[win(p) + "_beg"] = [&p] {
+    cmn::MiniGameShow(p.name);
+    if (!replay()) common_impl::PassingMgStart(p.name);
   };
-  // The use that the puzzle was waiting for brings it in.
-  for (const auto& first : words(find(e->steps, needs)))
-    m[first + "_then"].then([&p, due, prepare, enter, on_view] {
-      if (!due()) return;
-      prepare();
-      scene::set(p.group, {.opacity = 0});
-      cmn::Lock(true);
-      motion::Fade(p.group, 1, .3, [enter, on_view] {
-        cmn::Lock(false);
-        if (on_view()) enter();  // else at its next opening
-      });
-    });
-
-  m[win(p)] = [at, &p, e, screen] {
-    if (cmn::IsEventDone(e->name)) return;
-    cmn::MiniGameHide(p.name);  // while the element isn't done, or the buttons would stay
-    if (!screen) common_impl::PassingMgStop(p.name);
-    common_impl::PlayAudio("sfx", "aud_win_mg");
-    cmn::Lock(true);
-    play(e->steps, [at, &p, e] {
-      if (cmn::IsEventDone(e->name)) return;  // a close-up closed in mid-show has won again; the first end counts
-      cmn::SetEventDone(e->name);
-      cmn::Lock(false);
-      cmn::CallEventHandler(e->name);
-      if (!replay()) {
-        modules::Call(at->module, win(p) + "_earn");
-        return void(modules::Call(at->module, win(p) + "_then"));
-      }
-      common_impl::Record(e->name) = {};
-      p.rules.start();
-      save(p);
-      common::LevelSwitch("menu", "extra");
-    });
-  };
-  m["Init"].then([at, &p] {
-    p.rules.start();
-    p.bind();
-    auto& h = common_impl::hint[win(p)] = at->way;
-    h.type = *p.group ? Hint::CLICK : Hint::WIN;
-    h.use_place = *p.group ? p.group : at->way.zz_gate;
-  });
+  if (*p.earned_with) before(m[string(p.earned_with) + "_then"], [&p] { common_impl::PassingMgWin(p.name); });
+  once_due(m, won, [r] { r.bring(); });
 }
 
 Module module_of(const MiniGame& g) {
   const string name = g.view.name, screen = "mg_" + name, room = string("rm_") + g.location;
-  const At at = std::make_shared<const Site>(
-      Site{.module = screen,
-           .screen = screen,
-           .place = name,
-           .sounds = screen,
-           .level = g.level,
-           .way = {.room = room, .zz = screen, .zz_gate = string("gmg_") + g.location + "_" + name},
-           .gate = "",
-           .dropped = {},
-           .changed = [] {},
-           .next = [] {}});
+  const string gate = string("gmg_") + g.location + "_" + name;
   Module m = {screen};
-  for (const Element& e : g.view.elements) add(m, at, e);
-  m["Init"] = [&g, at, screen, room] {
+  m["Init"] = [&g, name, screen, room] {
     interface::DeployPreviousLoc(screen, room);
-    bind_exit(at->place, g.location);
+    bind_exit(name, g.location);
     cmn::AddSubscriber(
-        "update_game_mode_" + at->place,
-        [screen] { common_impl::TurnChildGfx({screen}, screen, common_impl::Sparkle(&CustomMode::sparkle_area)); },
-        screen);
-    for (const Element& e : g.view.elements) bind(*at, e);
+        "update_game_mode_" + name, [screen] { refresh_sparkles({screen}, screen); }, screen);
   };
-  m["PreOpen"] = [&g, name] { common_impl::EnvPlay({string(g.level) + "/env/aud_" + name + "_env"}, .5); };
-  add_game(m, at, g.view, "");
+  m["PreOpen"] = [&g, name, screen] {
+    if (g.no_exit) shut_exit(name);
+    common_impl::EnvPlay({string(g.level) + "/env/aud_" + (*g.ambience ? g.ambience : name) + "_env"}, .5);
+    begin_chapter(screen, g.view);
+  };
+  furnish(m, {{.place = g.view,
+               .module = screen,
+               .screen = screen,
+               .prefix = "",
+               .name = name,
+               .sounds = screen,
+               .level = g.level,
+               .way = {.room = room, .zz = screen, .zz_gate = gate, .where = Hint::SCREEN}}});
+  m.sealed = true;
   return m;
 }
 

@@ -1,7 +1,6 @@
 #pragma once  // Puzzles, in a close-up or on a screen of their own: loading, saving, reset, skip and win.
 //
-// Besides the operations of its win_ element a module gets win_<puzzle>_beg, which brings its buttons at each showing,
-// and win_<puzzle>_earn, which counts the win for the achievements.
+// Besides the operations of its win_ element a module gets win_<puzzle>_beg, which brings its buttons at each showing.
 #include <span>
 
 #include "content/place.h"
@@ -52,16 +51,23 @@ constexpr Rules rules = {[] { state = {}; },
 struct Puzzle {
   Names name;  // win_<name>
   Rules rules;
-  void (*draw)();    // shows the position
-  void (*bind)();    // binds the presses, once; `on_press` does
-  Names group = "";  // in a close-up: its objects, seen once it can be played
+  void (*draw)();             // shows the position, and does nothing else
+  void (*bind)();             // binds the presses, once; `on_press` does
+  Names group = "";           // in a location or close-up: its objects, seen once it can be played
+  void (*begin)() = nullptr;  // sets it going, after each showing and each reset
+  Names earned_with = "";     // the element after which the win counts for the achievements, where not at once
 };
-void moved(const Puzzle&);                                       // after each move: saves, draws, wins
-void on_press(const std::string& piece, std::function<void()>);  // the pointer shows that it can be pressed
+void moved(const Puzzle&);      // after each move: saves, draws, wins
+void save(const Puzzle&);       // a move that counts before its show has ended
+bool is_played(const Puzzle&);  // its buttons are there; handlers that are bound by hand ask this
+// The pointer, and `glow` under it, show that it can be pressed. Unless the puzzle is played, nothing comes of it.
+void on_press(const Puzzle&, const std::string& piece, std::function<void()>, const std::string& glow = "");
 
 struct MiniGame {  // mg_<name of its view>, entered by gmg_<location>_<name>
   Names level, location;
   Place view;
+  bool no_exit = false;  // in the story it can only be won
+  Names ambience = "";   // <level>/env/aud_<ambience>_env, where that isn't its own name
 };
 Module module_of(const MiniGame&);
 

@@ -2,36 +2,61 @@
 #include <memory>
 
 #include "content/place.h"
+#include "content/script.h"
 #include "levels/common/hint.h"
 
 namespace content {
 
-// Where a place stands, and what differs there.
+// A place, where it stands, and what differs there.
 struct Site {
+  const Place& place;
   std::string module;  // has the operations: use_hook, use_hook_end and so on
   std::string screen;  // whose entry rebuilds the place; "instant": the load
-  std::string place;   // in the names of its objects
+  std::string prefix;  // of its moments in the module: bench_ of bench_Open
+  std::string name;    // in the names of its objects
   std::string sounds;  // "<level>/sfx/aud_use_<item>_" goes before it
   std::string level;
-  common_impl::Hint way;  // how a hint leads here
-  std::string gate;       // a drop on it opens the place
-  std::function<bool(const std::string& item, const std::string& spot)> dropped;
-  std::function<void()> changed;  // after all that stays
-  std::function<void()> next;     // after all that passes
+  common_impl::Hint way;                     // how a hint leads here
+  std::function<void()> changed = [] {};     // after all that stays
+  std::vector<const Element*> joints = {};  // what elements of its screen bring together
 };
 using At = std::shared_ptr<const Site>;
 
-inline bool replay() { return prg::current == "scr"; }  // a single scene or game, from the extras room
+inline bool is(const std::string& element, const char* kind) { return element.starts_with(kind); }
+inline bool is_joint(const Element& e) { return std::string_view(e.name).find(' ') != std::string_view::npos; }
+inline bool is_scene(const std::string& element) { return is(element, "see_") || is(element, "dlg_"); }
+inline bool due(const Element& e) { return !cmn::IsEventDone(e.name) && done(find(e.steps, needs)); }
+
+// ---- Places
+
+// Gives the module all that can be done in the places of one screen or view, from their Init to their Check.
+void furnish(Module&, std::vector<Site>);
+void add_moments(Module&, const std::string& prefix);  // PreOpen, Open and so on, for content to follow
+void before(Operation&, std::function<void()>);
+void begin_chapter(const std::string& module, const Place&);  // its beg_ elements
+void next_scene();                                            // starts the first that may
+void bind_exit(const std::string& screen, const std::string& location);  // of a scene or mini-game
+void shut_exit(const std::string& screen);                               // but not in the replay
+void refresh_sparkles(const std::vector<std::string>& parents, const std::string& key);
+
+// ---- Elements
 
 void add(Module&, const At&, const Element&);  // its operations
-void bind(const Site&, const Element&);        // its presses, hints and subscribers, at Init
+void bind(const At&, const Element&);          // its presses, hints and subscribers, at Init
+void check(const Site&, const Element&);
+bool scene_is_playing();
+// Plays its steps and those of what it completes; then it is done, with all that they have taken.
+void accomplish(const At&, const Element&, std::function<void()> end);
+std::string prize(const Site&);  // the picture of what a search brings
 void add_item(const std::string& item, const std::string& picture, const std::string& turns_into = "");
 std::function<void()> by_name(const std::string& module, const std::string& operation);
+void on_hover(const std::string& object, Cursor);  // as the game mode allows
 
-// Gives a place's module what its puzzle or search does. `prefix` stands before its PreOpen, Open and so on.
-void add_game(Module&, const At&, const Place&, const std::string& prefix);
-void add_search(Module&, const At&, const Search&, const Element& won, const std::string& prefix);
+// ---- Games
 
-void bind_exit(const std::string& screen, const std::string& location);  // of a scene or mini-game
+const Element* win_of(const Place&);  // of its game
+void add_puzzle(Module&, const At&, const Puzzle&, const Element& won);
+void add_search(Module&, const At&, const Search&, const Element& won);
+void once_due(Module&, const Element& won, std::function<void()> bring);  // after the last that it needs
 
 }  // namespace content

@@ -1,7 +1,7 @@
-#include "content/steps.h"
+#include <algorithm>
+#include <string_view>
 
-#include <sstream>
-
+#include "content/script.h"
 #include "interface/int_lock.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
@@ -9,116 +9,176 @@
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/mod_room.h"
 #include "shared/motion.h"
 
 namespace content {
 
+using std::string;
 using Then = std::function<void()>;
-
-std::vector<std::string> words(Names names) {
-  std::vector<std::string> all;
-  std::istringstream text(names);
-  for (std::string word; text >> word;) all.push_back(word);
-  return all;
-}
-
-bool done(Names elements) {
-  for (const auto& e : words(elements))
-    if (!cmn::IsEventDone(e)) return false;
-  return true;
-}
-
-Names find(const Steps& steps, Verb verb) {
-  for (const Step& s : steps)
-    if (s.verb == verb) return s.what.names;
-  return "";
-}
 
 namespace {
 
-// An element stands for the object that the player presses for it.
-std::string object_of(const std::string& name) {
-  const auto h = common_impl::hint->find(name);
-  if (h == common_impl::hint->end()) return name;
-  const std::string object = h->second.get_obj.empty() ? h->second.use_place : h->second.get_obj;
-  return object.substr(0, object.rfind("_focus"));  // a hint points at what lights up there
+constexpr int LAST_FRAME = 500;  // past the end of any clip
+constexpr double SOUND_FADE = .2;
+
+bool is_condition(const Step& s) { return s.verb == when || s.verb == unless; }
+bool holds(const Step& s) { return done(s.what.names) == (s.verb == when); }
+
+void walk(const Steps& steps, const Visit& visit) {
+  for (const Step& s : steps)
+    if (!is_condition(s))
+      visit(s);
+    else if (holds(s))
+      walk(s.steps, visit);
 }
 
-void reach(const std::string& name, bool on) {
-  const std::string object = object_of(name);
+// ---- What stays
+
+void reach(const string& name, bool on) {
+  const string object = object_of(name);
   scene::set(object, {.visible = on, .active = on, .input = on});
   if (object.starts_with("spr_")) scene::set("gfx" + object.substr(3), {.active = on});
   if (object.starts_with("grm_")) (on ? port::GrmEventLightOn : port::GrmEventLightOff)(object + "_focus");
 }
 
-const char* sound_register(const std::string& path) { return path.find("/voc/") == path.npos ? "sfx" : "voc"; }
+void bring(const Clip& c) {
+  scene::set(c.object, {.opacity = 1, .visible = true, .active = true});
+  if (!c.name.empty()) scene::set(c.object, {.clip = c.name});
+}
 
-void play_movie(const std::vector<std::string>& names, const Then& end) {
-  const std::vector<std::string> sounds(names.begin() + 1, names.end());
+void set_one(Verb verb, const string& name) {
+  const Clip c(name);
+  switch (verb) {
+    case show:
+    case appear: return bring(c);
+    case hide:
+    case fade: return scene::set(name, {.opacity = 0});
+    case last:
+    case meanwhile:
+    case clip:
+      bring(c);
+      return scene::set(c.object, {.playing = false, .frame = LAST_FRAME});
+    case loop:
+      bring(c);
+      return scene::set(c.object, {.playing = true});
+    case open:
+    case shut: return reach(name, verb == open);
+    case gone:
+      if (name.starts_with("grm_")) port::GrmEventLightOff(name + "_focus");
+      return scene::remove(name);
+    default: return;
+  }
+}
+
+void set(const Step& s) {
+  const auto names = words(s.what.names);
+  if (s.verb == picture && !names.empty()) return scene::set(names[0], {.picture = names.size() > 1 ? names[1] : ""});
+  for (const auto& name : names) set_one(s.verb, name);
+}
+
+// ---- What passes
+
+const char* sound_register(const string& path) {
+  return path.find("/voc/") != path.npos ? "voc" : path.find("/env/") != path.npos ? "env" : "sfx";
+}
+
+void play_clips(const std::vector<string>& names, const Then& end) {
+  for (const auto& name : names) {
+    const Clip c(name);
+    bring(c);
+    scene::play(c.object, &name == &names.back() ? end : Then());
+  }
+}
+
+void play_movie(const std::vector<string>& names, const Then& end) {
+  const std::vector<string> sounds(names.begin() + 1, names.end());
   for (const auto& s : sounds) common_impl::PlayAudio(sound_register(s), s);
   const bool locked = int_lock::IsLocked();
   cmn::Lock(false);  // or the skip button couldn't be pressed
   common_impl::PlayDialogVideo(names[0], [=](bool skipped) {
     if (skipped)
-      for (const auto& s : sounds) common_impl::StopAudio(sound_register(s), s, .2);
+      for (const auto& s : sounds) common_impl::StopAudio(sound_register(s), s, SOUND_FADE);
     cmn::Lock(locked);
     end();
   });
 }
 
-// What stays is set alike in play and in the replay.
-void set(Verb verb, const What& what) {
-  const auto names = words(what.names);
-  if (verb == picture) return scene::set(names[0], {.picture = names[1]});
-  for (const auto& n : names) switch (verb) {
-      case show: scene::set(n, {.opacity = 1, .visible = true, .active = true}); break;
-      case hide: scene::set(n, {.opacity = 0}); break;
-      case last: scene::set(n, {.opacity = 1, .visible = true, .active = true, .frame = 500}); break;
-      case open:
-      case shut: reach(n, verb == open); break;
-      case gone:
-        if (n.starts_with("grm_")) port::GrmEventLightOff(n + "_focus");
-        scene::remove(n);
-        break;
-      default: break;
-    }
+void move_camera(std::span<const Shot> shots) {
+  std::vector<scene::Key> scale = {{0, 0, 1}}, position = {{0, 0, 0, 0}};
+  for (const Shot& shot : shots) {
+    scale.push_back({shot.time, 0, shot.scale});
+    position.push_back({shot.time, 0, shot.x, shot.y});
+  }
+  scene::animate(room::GetCurrent(), scene::Channel::SCALE, scale);
+  scene::animate(room::GetCurrent(), scene::Channel::POSITION, position);
 }
 
-void play(const Step* s, const Step* stop, const Then& end) {
+void end_chapter(const string& next) {
+  scene::set(room::GetCurrent(), {.tint = scene::Colour{0, 0, 0}});
+  common_impl::SetCursor(CURSOR_DEFAULT);
+  CommonRecord& saved = game_data.current().common;
+  saved.chapter = next;
+  saved.currentroom = "";  // it begins in its own first room
+  common::LevelSwitch(next);
+}
+
+struct Manner {
+  bool locks = false;
+  std::function<void(const string&)> taken = {};
+};
+
+void play_one(const Step& s, const string& name, const Manner& manner) {
+  switch (s.verb) {
+    case fade: return motion::Fade(name, 0, s.what.seconds);
+    case appear:
+      if (const auto was = scene::get(name); was && !was->visible) scene::set(name, {.opacity = 0});
+      scene::set(name, {.visible = true, .active = true});
+      return motion::Fade(name, 1, s.what.seconds);
+    case meanwhile: return play_clips({name}, {});
+    case sound:
+    case sound_loop: return common_impl::PlayAudio(sound_register(name), name, {.loop = s.verb == sound_loop});
+    case sound_off: return common_impl::StopAudio(sound_register(name), name, SOUND_FADE);
+    case goal:
+      interface::KeyTaskDone();
+      return interface::KeyTaskAdd(name);
+    case tutorial: return void(common_impl::TutorialShow(name));
+    case take:
+      if (cmn::IsEventDone(name)) return;
+      return manner.taken ? manner.taken(name) : void(modules::CallAnywhere(name));
+    default: return set_one(s.verb, name);
+  }
+}
+
+void play(const Step* s, const Step* stop, const Manner& manner, const Then& end) {
   for (; s != stop; ++s) {
-    const Then rest = [next = s + 1, stop, end] { play(next, stop, end); };
+    const Then rest = [next = s + 1, stop, manner, end] { play(next, stop, manner, end); };
+    // The lock is one switch. Held only while a step waits, it is never taken from what the last step has begun.
+    const auto held = [&]() -> Then {
+      if (!manner.locks) return rest;
+      cmn::Lock(true);
+      return [rest] {
+        cmn::Lock(false);
+        rest();
+      };
+    };
     const auto names = words(s->what.names);
     switch (s->verb) {
-      case clip:
-        for (const auto& n : names) {
-          scene::set(n, {.opacity = 1, .visible = true, .active = true});
-          scene::play(n, &n == &names.back() ? rest : Then());
-        }
-        return;
+      case clip: return play_clips(names, held());
       case movie: return play_movie(names, rest);
-      case wait: return motion::Wait(s->seconds, rest);
+      case wait: return motion::Wait(s->what.seconds, held());
       case when:
       case unless:
-        if (done(s->what.names) != (s->verb == when)) break;
-        return play(s->steps.begin(), s->steps.end(), rest);
-      case fade:
-        for (const auto& n : names) motion::Fade(n, 0, s->seconds);
-        break;
-      case sound:
-        for (const auto& n : names) common_impl::PlayAudio(sound_register(n), n);
-        break;
-      case remark: common_impl::ShowBbt(names[0]); break;
-      case goal:
-        interface::KeyTaskDone();
-        interface::KeyTaskAdd(names[0]);
-        break;
-      case tutorial: common_impl::TutorialShow(names[0]); break;
-      case take:
-        for (const auto& n : names) modules::CallAnywhere(n);
-        break;
+        if (!holds(*s)) break;
+        return play(s->steps.begin(), s->steps.end(), manner, rest);
+      case picture: set(*s); break;
+      case remark: say(names[0], names.size() > 1 ? names[1] : ""); break;
+      case camera: move_camera(s->what.shots); break;
       case go: return cmn::GotoRoom(names[0]);
+      case next_chapter: return end_chapter(names[0]);
       case run: s->what.call(); break;
-      default: set(s->verb, s->what);
+      default:
+        for (const auto& name : names) play_one(*s, name, manner);
     }
   }
   if (end) end();
@@ -126,27 +186,103 @@ void play(const Step* s, const Step* stop, const Then& end) {
 
 }  // namespace
 
-void play(const Steps& steps, Then end) { play(steps.begin(), steps.end(), end); }
+// ---- Reading
 
-void settle(const Steps& steps) {
-  for (const Step& s : steps) switch (s.verb) {
-      case clip: set(last, s.what); break;
-      case fade: set(hide, s.what); break;
-      case when:
-      case unless:
-        if (done(s.what.names) == (s.verb == when)) settle(s.steps);
-        break;
-      default: set(s.verb, s.what);
-    }
-}
-
-void check(const Steps& steps) {
-  for (const Step& s : steps) {
-    check(s.steps);
-    if (s.verb > clip && s.verb != feedback && s.verb != feedback_stays) continue;
-    for (const auto& n : words(s.what.names))
-      if (n.find('/') == n.npos && !scene::exists(object_of(n))) device::warn("content names no object: " + n);
+std::vector<string> words(Names names) {
+  std::vector<string> all;
+  for (std::string_view rest = names; !rest.empty();) {
+    const size_t length = std::min(rest.find(' '), rest.size());
+    if (length) all.emplace_back(rest.substr(0, length));
+    rest.remove_prefix(std::min(length + 1, rest.size()));
   }
+  return all;
 }
+
+bool done(Names elements) {
+  const auto all = words(elements);
+  return std::all_of(all.begin(), all.end(),
+                     [](const string& e) { return cmn::IsEventDone(e) || (replay() && !common_impl::FindRecord(e)); });
+}
+
+void each(const Steps& steps, Verb verb, const Visit& visit) {
+  walk(steps, [&](const Step& s) {
+    if (s.verb == verb) visit(s);
+  });
+}
+
+void every(const Steps& steps, Verb verb, const Visit& visit) {
+  for (const Step& s : steps)
+    if (s.verb == verb)
+      visit(s);
+    else if (is_condition(s))
+      every(s.steps, verb, visit);
+}
+
+Names find(const Steps& steps, Verb verb, Names otherwise) {
+  for (const Step& s : steps) {
+    if (s.verb == verb) return s.what.names;
+    if (!is_condition(s) || !has(s.steps, verb) || !holds(s)) continue;
+    if (const Names within = find(s.steps, verb, nullptr)) return within;
+  }
+  return otherwise;
+}
+
+bool has(const Steps& steps, Verb verb) {
+  bool any = false;
+  every(steps, verb, [&](const Step&) { any = true; });
+  return any;
+}
+
+Clip::Clip(const string& word) : object(word.substr(0, word.find(':'))) {
+  if (object.size() < word.size()) name = word.substr(object.size() + 1);
+}
+
+string object_of(const string& name) {
+  const auto h = common_impl::hint->find(name);
+  if (h == common_impl::hint->end()) return name;
+  const string object = h->second.get_obj.empty() ? h->second.use_place : h->second.get_obj;
+  return object.substr(0, object.rfind("_focus"));  // a hint points at what lights up there
+}
+
+int variants(const string& text) {
+  if (device::has_text(text)) return 1;
+  int count = 0;
+  while (device::has_text(text + "_" + std::to_string(count + 1))) ++count;
+  return count;
+}
+
+// ---- Running
+
+void play(const Steps& steps, Then end) { play(steps.begin(), steps.end(), {}, end); }
+void perform(const Steps& steps, Then end) { play(steps.begin(), steps.end(), {.locks = true}, end); }
+
+void perform(std::vector<const Steps*> lists, Then end, std::function<void(const string&)> taken) {
+  if (lists.empty()) return end();
+  const Steps& first = *lists.front();
+  lists.erase(lists.begin());
+  play(first.begin(), first.end(), {true, taken}, [=] { perform(lists, end, taken); });
+}
+
+void settle(const Steps& steps) { walk(steps, set); }
+
+void settle_in(const Steps& steps, const string& screen) {
+  each(steps, in, [&](const Step& s) {
+    if (screen == s.what.names) settle(s.steps);
+  });
+}
+
+void settle_everywhere(const Steps& steps) {
+  walk(steps, [](const Step& s) {
+    for (const auto& name : words(s.what.names)) {
+      if (s.verb == leave || s.verb == reopen) common_impl::LockMapRoom(name, s.verb == leave);
+      if (s.verb == give && !interface::InventoryHas(name)) interface::InventoryItemAdd(name);
+      if (s.verb != lose) continue;
+      interface::InventoryItemRemove(name);
+      if (interface::GetCurrentInv() == "deploy_" + name) common_impl::HideDeployInv();
+    }
+  });
+}
+
+void say(const string& text, const string& speaker) { common_impl::ShowBbt(text, variants(text), speaker); }
 
 }  // namespace content

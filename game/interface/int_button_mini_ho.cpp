@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "levels/common/effects.h"
+#include "levels/common/hidden_objects.h"
 #include "levels/common/hint.h"
 #include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
@@ -86,6 +87,9 @@ void Init() {
 void Show(const interface::MiniHo& search) {
   if (!common_impl::FindRecord(search.task)) return device::warn("no element " + search.task);
   state.search = search;
+  std::vector<FoundEntry> hidden;
+  for (const auto& object : search.objects) hidden.push_back({.task = "", .item = "", .object = object});
+  found() = common_impl::CheckedFinds(found(), hidden);
   common_impl::PlayAudio("env", AMBIENCE, {.loop = true});
   const std::string place = "zz_" + search.place;
   const scene::Size size = scene::drawn_size(place);

@@ -122,6 +122,7 @@ void stop(const Name&, Channel);
 void play(const Name&, Handler end = {}, const std::string& clip = "");  // a clip or video, from its first frame
 void stop(const Name&);                                                  // the clip or video
 void pause(const Name&, bool);
+bool has_clip(const Name&, const std::string& clip);
 void restart_particles(const Name&);
 void confine_particles(const Name& emitter, const Name& shape);
 

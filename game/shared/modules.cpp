@@ -4,6 +4,11 @@
 
 #include "platform/device.h"
 
+Operation& Module::operator[](const std::string& operation) {
+  if (sealed && !operations.contains(operation)) device::warn(name + ": no operation " + operation);
+  return operations[operation];
+}
+
 namespace modules {
 
 namespace {
@@ -22,6 +27,10 @@ void Clear() { loaded.clear(); }
 void Load(Module module) {
   const std::string name = module.name;
   loaded[name] = std::move(module);
+}
+
+void Drop(const std::string& module, const std::string& operation) {
+  if (IsLoaded(module)) loaded[module].operations.erase(operation);
 }
 
 bool IsLoaded(const std::string& module) { return loaded.contains(module); }

@@ -48,13 +48,17 @@ struct Module {
   std::string name;
   std::map<std::string, Operation> operations = {};
   std::map<std::string, std::function<std::string()>> answers = {};  // operations that give a text
-  Operation& operator[](const std::string& operation) { return operations[operation]; }
+  bool sealed = false;  // it has all its operations but those that `add` gives it: any other name is a slip
+
+  Operation& operator[](const std::string& operation);
+  void add(const std::string& operation, Operation what) { operations[operation] = std::move(what); }
 };
 
 namespace modules {
 
 void Clear();
 void Load(Module);  // in place of an earlier one of its name
+void Drop(const std::string& module, const std::string& operation);  // until it is loaded anew
 bool IsLoaded(const std::string& module);
 bool Has(const std::string& module, const std::string& operation);
 // Does nothing and says false when there is no such operation. Runs a copy: the call may load the module anew.

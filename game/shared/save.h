@@ -76,6 +76,7 @@ struct Morph {  // more of that kind
 
 struct FoundEntry {                // an object found in a hidden-object scene
   std::string task, item, object;  // of the task list, or of the item panel
+  bool operator==(const FoundEntry&) const = default;
   template <class R, class F>
   static void Fields(R& r, F f) {
     f("task", r.task), f("item", r.item), f("object", r.object);

@@ -216,6 +216,11 @@ void stop(const Name& name, Channel channel) {
   if (Object* o = find(name)) host::halt_all(*o, channel);
 }
 
+bool has_clip(const Name& name, const std::string& clip) {
+  const Object* o = host::find(name);
+  return o && o->clips.contains(clip);
+}
+
 void play(const Name& name, Handler end, const std::string& clip) {
   Object* o = host::expect(name);
   if (!o) return;

@@ -74,7 +74,7 @@ Module test_inv() {
   Module m = {"test_inv"};
   m["use_scissors"] = use_scissors;
   m["Init"] = [] {
-    const Hint inside = {.room = common_impl::DEPLOY_VIEW, .zz = "deploy_inv_bag", .zz_gate = "inv_bag"};
+    const Hint inside = {.zz = "deploy_inv_bag", .zz_gate = "inv_bag", .where = Hint::ITEM};
     Hint& cut = hint["use_scissors"] = inside;
     cut.type = Hint::USE, cut.inv_obj = "inv_scissors", cut.use_place = "obj_deploy_inv_bag_use_scissors";
     Hint& take = hint["get_photo"] = inside;

@@ -31,7 +31,10 @@ PerLevel<State> state;
 
 void offer_questions();
 
-std::string video(const std::string& line) { return "vid_" + state->name + "_" + line + "_voc"; }
+std::string video(const std::string& line) {
+ const std::string& own = state->dialogue.videos;
+ return "vid_" + (own.empty() ? state->name : own) + "_" + line + "_voc";
+}
 
 // Each figure is seen as in its next line. Only the one who speaks moves.
 void move_figures(const std::string& spoken) {

@@ -2,6 +2,7 @@
 #include <string>
 #include <vector>
 
+#include "shared/mod_common.h"
 #include "shared/this_game.h"
 
 namespace common_impl {
@@ -9,7 +10,7 @@ namespace common_impl {
 void GotoRm(const std::string& location);
 void GotoHo(const std::string& scene);
 void GotoMg(const std::string& game);
-void GotoZz(const std::string& place, const std::string& frame = "over_frame");
+void GotoZz(const std::string& place, const std::string& frame = "over_frame", const common::Zoom& = {});
 void GateMouseEnter(Cursor, const std::string& place, const std::string& gate);
 void ShowWayBack(const std::string& gate);  // gives it the sign with the arrow, at the bottom of the view
 void GateMouseLeave(const std::string& gate);

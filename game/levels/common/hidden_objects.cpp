@@ -2,6 +2,8 @@
 // time.
 #include "levels/common/hidden_objects.h"
 
+#include <algorithm>
+
 #include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
@@ -74,6 +76,14 @@ bool HoItemFind(const std::string& item) {
   interface::ItemPanelItemRemove(item);
   modules::Call("ho_" + scene, "ItemFound", {item});
   return true;
+}
+
+std::vector<FoundEntry> CheckedFinds(const std::vector<FoundEntry>& saved, const std::vector<FoundEntry>& hidden) {
+  std::vector<FoundEntry> found;
+  for (const FoundEntry& entry : saved)
+    if (std::count(hidden.begin(), hidden.end(), entry) && !std::count(found.begin(), found.end(), entry))
+      found.push_back(entry);
+  return found;
 }
 
 void SetHoWon(const std::string& scene) {

@@ -36,6 +36,7 @@ void help_searching(const std::string& scene) {
 
 // The player is where the step is done.
 void show_step(const Hint& step) {
+  if (step.ask_panel) return help_searching(step.zz);
   switch (step.type) {
     case Hint::USE:
       HintShowAnim(step.inv_obj, SILENT);
@@ -49,10 +50,7 @@ void show_step(const Hint& step) {
       modules::Call("secretroom", "HintUsed");  // there is a medal for doing without
       [[fallthrough]];
     case Hint::GET: HintShowAnim(step.get_obj); break;
-    case Hint::WIN:
-      if (step.use_place.empty()) return help_searching(step.zz);  // a close-up with a task list
-      HintShowAnim(step.use_place);
-      break;
+    case Hint::WIN: HintShowAnim(step.use_place); break;
     case Hint::GO: break;
   }
   interface::ButtonHintUse();
@@ -81,7 +79,7 @@ void ButtonHint_Click(bool ready) {
   if (element.empty()) return;
   const Hint step = hint[element];
 
-  if (step.room == DEPLOY_VIEW) {
+  if (step.where == Hint::ITEM) {
     if (interface::GetCurrentInv() == step.zz) return show_step(step);
     interface::DeployInvHide();
     return HintShowAnim(step.zz_gate);
@@ -91,11 +89,11 @@ void ButtonHint_Click(bool ready) {
   const std::string close_up = common::GetCurrentSubRoom();
   if (!close_up.empty() && close_up != step.zz) {  // first out of that one
     HintShowAnim("obj_int_frame_subroom_button_" + close_up);
-    if (!step.zz.empty()) play("aud_clk_hint");
+    if (step.where != Hint::ROOM) play("aud_clk_hint");
   } else if (!close_up.empty()) {
     show_step(step);
     play("aud_hint_sfx");
-  } else if (step.zz.empty() || common::GetObjectPrefix(screen) == "mg") {
+  } else if (step.where == Hint::ROOM || (step.where == Hint::SCREEN && screen == step.zz)) {
     show_step(step);
   } else {
     HintShowAnim(step.zz_gate);

@@ -73,7 +73,7 @@ void ArrInvPlus() {
   state->steps.clear();
   for (const auto& element : game::chapter.progress_names)
     if (const auto step = hint->find(element);
-        step != hint->end() && step->second.room == DEPLOY_VIEW && !IsEventDone(element))
+        step != hint->end() && step->second.where == Hint::ITEM && !IsEventDone(element))
       state->steps[step->second.zz_gate].push_back(element);
   CheckInvPlus();
 }

@@ -62,7 +62,13 @@ Module operations() {
   AddDialogHover(m);
   m["WrongApply"] = WrongApply;
   m["ShowBbt"] = [](const Arguments& a) { ShowBbt(a(0), atoi(a(1, "1").c_str()), a(2)); };
-  m["GotoZz"] = [](const Arguments& a) { GotoZz(a(0), a(1, "over_frame")); };
+  m["GotoZz"] = [](const Arguments& a) {  // wall not_frame 512 384 185 -167: where it comes to stand, and its button
+    const auto point = [&](size_t i) -> std::optional<scene::Point> {
+      if (a.size() < i + 2) return {};
+      return scene::Point{atof(a(i).c_str()), atof(a(i + 1).c_str())};
+    };
+    GotoZz(a(0), a(1, "over_frame"), {.from = {}, .to = point(2), .button = point(4)});
+  };
   m["HoItemFind"] = [](const Arguments& a) { return HoItemFind(a(0)); };
   m["UseItem"] = [](const Arguments& handlers) {  // the first that takes the drop
     return std::any_of(handlers.begin(), handlers.end(), [](const auto& handler) { return modules::Call(handler); });

@@ -96,7 +96,7 @@ const content::StoryChapter LEVEL1 = {
         {"use_cabinethandle1", "jamesroom", "get_cabinethandle1"},
         {"use_cabinethandle2", "jamesroom", "get_cabinethandle2"},
         {"win_cabinet", "jamesroom", "use_cabinethandle1 use_cabinethandle2"},
-        {"get_doily", "jamesroom", "win_cabinet"},
+        {"get_doily", "jamesroom", "use_cabinethandle1 use_cabinethandle2"},
         {"use_doily", "jamesroom", "get_doily get_keyscrewdriver"},
         {"get_eyeamulet", "jamesroom", "use_doily"},
         {"see_jamesroom_appearance_valentine", "jamesroom", "get_eyeamulet"},

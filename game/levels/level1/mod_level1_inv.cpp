@@ -3,12 +3,7 @@ using namespace content;
 
 namespace {
 
-// Lamp and battery, in either order: the second one lights it.
 // clang-format off
-constexpr Steps LIGHT = {
-  {sound, "level1/sfx/aud_flashlight_on_brokenflashlight"}, {clip, "anm_deploy_inv_brokenflashlight_light"},
-  {open, "get_flashlight"}};
-
 constexpr Inventory LEVEL1 = {
   .level = "level1",
   .views = {
@@ -58,10 +53,13 @@ constexpr Inventory LEVEL1 = {
     {"brokenflashlight", {
       {"use_lamp",
         {{feedback, "anm_deploy_inv_brokenflashlight_qz_lamp"}, {show, "spr_brokenflashlight_lamp"},
-         {clip, "anm_deploy_inv_brokenflashlight_use_lamp"}, {when, "use_battery", LIGHT}}},
+         {clip, "anm_deploy_inv_brokenflashlight_use_lamp"}}},
       {"use_battery",
         {{feedback, "anm_deploy_inv_brokenflashlight_qz_battery"}, {show, "spr_brokenflashlight_battery"},
-         {clip, "anm_deploy_inv_brokenflashlight_use_battery"}, {when, "use_lamp", LIGHT}}},
+         {clip, "anm_deploy_inv_brokenflashlight_use_battery"}}},
+      {"use_lamp use_battery",
+        {{sound, "level1/sfx/aud_flashlight_on_brokenflashlight"}, {clip, "anm_deploy_inv_brokenflashlight_light"},
+         {open, "get_flashlight"}}},
       {"get_flashlight", {{flight, "assets/levels/level1/inv_deploy/inv_brokenflashlight/inv/inv_flashlight"}}}}}}};
 // clang-format on
 
@@ -74,7 +72,7 @@ void InvPhoto() {  // it is dragged as the large picture
 
 Module level1_inv() {
   Module m = module_of(LEVEL1);
-  m["InvPhoto"] = InvPhoto;
+  m.add("InvPhoto", InvPhoto);
   note(m, "clk_brochure", "obj_deploy_inv_bag_clk_brochure", "anm_deploy_inv_bag_broch", "bag_PreClose");
   enlarge(m, "get_photo", "spr_deploy_inv_diary_card", "spr_deploy_inv_diary_photo", "level1/sfx/aud_clk_photo");
   return m;

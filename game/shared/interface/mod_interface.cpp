@@ -103,7 +103,8 @@ void ShowCollectibles(const Collection& all) {
 
 void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture,
                       std::function<void()> end) {
-  if (Has("int_inventory")) int_inventory::AddObject(item, object, picture, std::move(end));
+  if (!Has("int_inventory")) return scene::remove(object);  // it is taken all the same
+  int_inventory::AddObject(item, object, picture, std::move(end));
 }
 void InventoryItemRemove(const std::string& item) {
   if (Has("int_inventory")) int_inventory::DeleteObject(item);

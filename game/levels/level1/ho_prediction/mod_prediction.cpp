@@ -14,9 +14,10 @@ constexpr HoScene PREDICTION = {
   .level = "level1", .location = "hotelgrounds", .name = "prediction",
   .reward = "watch",
   .tasks = {{"shot1", WORDS, "shot1_"}, {"shot2", WORDS, "shot2_"}, {"shot3", WORDS, "shot3_"}, {"watch"}},
-  .opened = {{shut, "obj_prediction_gates"}, {tutorial, "tutorial_page_14"}},       // nobody leaves half a prediction
+  .stages = {{"shot2"}, {"shot3"}, {"watch"}},
+  .opened = {{tutorial, "tutorial_page_14"}},
   .won = {{show, "anm_hotelgrounds_jessica_stand_light spr_hotelgrounds_zz_bench_light_bag"}},
-  .panel = "obj_int_taskpanel_ho_prediction"};
+  .panel = "obj_int_taskpanel_ho_prediction", .no_exit = true, .pause = .3};
 // clang-format on
 
 struct State {
@@ -24,21 +25,16 @@ struct State {
 };
 State state;
 
-int stage() { return std::min(int(common_impl::Record("win_prediction").found.size()) / WORDS, 3) + 1; }
+int stage() { return stages_reached(PREDICTION) + 1; }
 
-std::string word(int stage, int n) { return "spr_prediction_shot" + std::to_string(stage) + "_" + std::to_string(n); }
 std::string phrase(int stage) { return "txt_prediction_phrase_" + std::to_string(stage); }
 std::string voice(int stage) { return "level1/voc/aud_prediction_phrase_" + std::to_string(stage) + "_voc"; }
 std::string picture(int stage) { return "obj_prediction_vision" + std::to_string(stage); }
-void last_picture_goes() { motion::Fade(picture(stage() - 1), 0, .6); }
-void next_picture_comes() { motion::Fade(picture(stage()), 1, .6); }
 
 constexpr Steps START = {{sound, "level1/sfx/aud_start_ho_prediction"}, {clip, "anm_prediction_start_ho"}};
 // clang-format off
-constexpr Steps CHANGE = {
-  {sound, "level1/sfx/aud_change_hoprediction"},
-  {run, last_picture_goes}, {clip, "anm_prediction_escape2"},
-  {run, next_picture_comes}, {clip, "anm_prediction_escape1"}};
+constexpr Steps PICTURE_GOES = {{sound, "level1/sfx/aud_change_hoprediction"}, {clip, "anm_prediction_escape2"}};
+constexpr Steps PICTURE_COMES = {{clip, "anm_prediction_escape1"}};
 constexpr Steps WATCH = {
   {sound, "level1/sfx/aud_ho_prediction_win"},
   {fade, "obj_prediction_all spr_prediction_for_back"}, {wait},
@@ -53,47 +49,45 @@ void colour_words(int stage) {
   scene::set(phrase(stage), {.parameters = colours});
 }
 
+// The next words can be found meanwhile, even all of them.
+void change_picture(int to) {
+  motion::Fade(picture(to - 1), 0, .6);
+  play(PICTURE_GOES, [to] {
+    motion::Fade(picture(to), 1, .6);
+    play(PICTURE_COMES);
+  });
+}
+
 void show_stage() {
   const int now = stage();
   for (int s = 1; s <= 4; ++s) {
     motion::Fade(phrase(s), s == now, s == now ? 1 : .4);
-    for (int n = 1; n <= WORDS; ++n) scene::set(word(s, n), {.input = s == now});
     scene::set(picture(s), {.opacity = double(s == std::max(now - 1, 1))});
   }
   common_impl::StopAllVoc();
   common_impl::PlayAudio("voc", voice(now));
   common_impl::PlayAudio("sfx", "level1/sfx/aud_nextpicture_ho_prediction");
-  if (now == 2 || now == 3) play(CHANGE);
-  if (now < 4) return;
-  cmn::Lock(true);
-  play(WATCH, [] { cmn::Lock(false); });
+  if (now == 2 || now == 3) change_picture(now);
+  if (now == 4) perform(WATCH);
 }
 
-void find_word(int s, int n) {
-  cmn::Lock(true);
-  cmn::HoTaskFind(word(s, n), "shot" + std::to_string(s));
+void light_word(int s, int n) {
   state.lit[size_t(n) - 1] = true;
-  const bool complete = stage() > s;
-  if (complete) {
+  if (stage() > s) {
     state = {};
     common_impl::StopAudio("voc", voice(s), .2);
   }
   colour_words(s);
-  motion::Wait(.3, [complete] {
-    cmn::Lock(false);
-    if (complete) show_stage();
-  });
 }
 
 void begin() {  // that it has begun is kept once the clip has ended
-  cmn::InitHo("prediction");
   play(START, [] { cmn::SetEventDone("opn_prediction"); });
 }
 
 void enter() {
-  for (const char* layer : {"obj_prediction_scene", "spr_prediction_for_back"}) motion::Fade(layer, 1, .6);
+  motion::Fade("obj_prediction_scene", 1, .6);
+  if (stage() < 4) motion::Fade("spr_prediction_for_back", 1, .6);
   if (cmn::IsEventDone("opn_prediction")) settle(START);
-  show_stage();
 }
 
 }  // namespace
@@ -105,9 +99,13 @@ Module ho_prediction() {
     for (int s = 1; s <= 4; ++s) colour_words(s);
   });
   m["Begin"] = begin;
+  m["Stage"] = show_stage;
   m["PreOpen"].then(enter);
+  m["Check"].then([] {
+    for (const Steps* steps : {&START, &PICTURE_GOES, &PICTURE_COMES, &WATCH}) check(*steps, "ho_prediction");
+  });
   for (int s = 1; s <= 3; ++s)
     for (int n = 1; n <= WORDS; ++n)
-      m["find_shot" + std::to_string(s) + "_" + std::to_string(n)] = [=] { find_word(s, n); };
+      m["find_shot" + std::to_string(s) + "_" + std::to_string(n)].then([=] { light_word(s, n); });
   return m;
 }

@@ -38,15 +38,21 @@ void stop_walking() {
   for (int side : {1, 2}) scene::set(arrow(side), {.input = false});
 }
 
-void draw() {  // before the first step, or after the last
+void draw() {
+  scene::set(VIEW, {.x = view_x()});
+  scene::set(CAUGHT, {.opacity = 0});
+}
+
+void halt() {
   stop_walking();
   scene::stop(CAUGHT);
-  scene::set(CAUGHT, {.opacity = 0});
-  if (state.solved()) return;
+}
+
+void begin() {  // he stands at the start, and the old run is gone
+  halt();
   for (const auto& child : scene::children(VIEW))
     if (child.find("fog") == child.npos) scene::remove(child);
   scene::stop(VIEW, Channel::X);
-  scene::set(VIEW, {.x = view_x()});
   scene::animate(PROGRESS, Channel::CLIP_WIDTH, {{0, 0, 1}});
   scene::set(FIELD, {.active = true});
   scene::set("obj_avoidtrap_start", {.opacity = 1, .input = true});
@@ -87,6 +93,7 @@ void approach() {
 }
 
 void start() {
+  if (!is_played(AVOIDTRAP)) return;
   common_impl::PlayAudio("sfx", FOOTSTEPS, {.loop = true});
   scene::set("obj_avoidtrap_start", {.opacity = 0, .input = false});
   scene::set(JAMES, {.active = true});
@@ -117,48 +124,31 @@ void step_aside(int side) {
 }
 
 void bind() {
-  for (int side : {1, 2}) {
-    const std::string glow = "spr_avoidtrap_arrow_" + std::to_string(side) + "_focus";
-    scene::set(arrow(side), {.press = [side] { step_aside(side); },
-                             .enter =
-                                 [glow] {
-                                   common_impl::SetCursor(CURSOR_HAND);
-                                   motion::FadeRest(glow, 1, .3);
-                                 },
-                             .leave =
-                                 [glow] {
-                                   common_impl::SetCursor(CURSOR_DEFAULT);
-                                   motion::FadeRest(glow, 0, .3);
-                                 }});
-  }
+  for (int side : {1, 2})
+    on_press(AVOIDTRAP, arrow(side), [side] { step_aside(side); }, "spr_avoidtrap_arrow_" + std::to_string(side) + "_focus");
   scene::set("obj_avoidtrap_start", {.press = start,
                                      .enter = [] { common_impl::SetCursor(CURSOR_UP); },
                                      .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
 }
 
-constexpr Steps STORY_GOES_ON = {{goal, "lvl1_task_10"}};
-
 // clang-format off
 constexpr MiniGame TRAP = {
   .level = "level1", .location = "hotelgrounds",
-  .view = {"avoidtrap", {
+  .view = {.name = "avoidtrap", .elements = {
     {"win_avoidtrap",
-      {{sound, "level1/sfx/aud_win_mg_avoidtrap"}, {clip, "anm_avoidtrap_victory"},
+      {{run, halt}, {sound, "level1/sfx/aud_win_mg_avoidtrap"}, {clip, "anm_avoidtrap_victory"},
+       {reopen, "hotelgrounds"},
        {in, "rm_hotelgrounds", {
          {shut, "grm_hotelgrounds_lobby"}, {open, "obj_hotelgrounds_bbt_after_trap"},
          {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
          {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}}}},
-      {{go, "rm_hotelgrounds"}}}}, &AVOIDTRAP}};
+      {{go, "rm_hotelgrounds"}}}},
+    .game = &AVOIDTRAP,
+    .opened = {{goal, "lvl1_task_10"}}},
+  .no_exit = true, .ambience = "mg_avoidtrap"};
 // clang-format on
 
-void enter() {
-  if (prg::current != "scr") {
-    scene::set("obj_avoidtrap_gates", {.visible = false, .active = false, .input = false});
-    play(STORY_GOES_ON);
-  }
-  common_impl::EnvPlay({"level1/env/aud_mg_avoidtrap_env"}, .5);
-  common_impl::PlayAudio("sfx", THUNDER, {.loop = true});
-}
+void enter() { common_impl::PlayAudio("sfx", THUNDER, {.loop = true}); }
 
 void leave_screen() {
   common_impl::StopAudio("sfx", THUNDER, .2);
@@ -168,16 +158,11 @@ void leave_screen() {
 
 }  // namespace
 
-constexpr Puzzle AVOIDTRAP = {"avoidtrap", rules<state>, draw, bind};
+constexpr Puzzle AVOIDTRAP = {"avoidtrap", rules<state>, draw, bind, "", begin};
 
 Module mg_avoidtrap() {
   Module m = module_of(TRAP);
   m["PreOpen"].then(enter);
   m["PreClose"].then(leave_screen);
-  m["Init"].then([] {
-    cmn::AddSubscriber("win_avoidtrap", [] {
-      if (cmn::IsEventDone("win_avoidtrap")) common_impl::LockMapRoom("hotelgrounds", false);
-    });
-  });
   return m;
 }

@@ -1,7 +1,6 @@
 // The receptionist has four questions before he parts with a key.
 #include "content/puzzle.h"
 #include "levels/level1/mg_conversation/conversation.h"
-#include "shared/overlay.h"
 using namespace content;
 
 extern const Puzzle CONVERSATION;
@@ -37,24 +36,20 @@ void ask() {
   });
 }
 
-void draw();
+constexpr Steps GREETING = {{sound, "level1/sfx/aud_start_mg_conversation"}, {clip, "anm_conversation_activated"}};
 
-void greet() {
-  cmn::Lock(true);
-  sound("start");
-  scene::play("anm_conversation_activated", [] {
-    cmn::Lock(false);
+void begin() {
+  if (cmn::IsEventDone("opn_conversation")) return ask();
+  perform(GREETING, [] {
     cmn::SetEventDone("opn_conversation");
     cmn::CallEventHandler("opn_conversation");
-    draw();
+    ask();
   });
 }
 
 void draw() {
-  if (!cmn::IsEventDone("opn_conversation")) return greet();
   for (int q = 1; q <= QUESTIONS; ++q)
     for (const auto& x : {speech(q), asked(q), answered(q)}) scene::set(x, {.opacity = 0, .frame = 0});
-  ask();
 }
 
 // A new form, and the same question once more.
@@ -90,16 +85,15 @@ void answer(int number) {
           cmn::Lock(false);
           state.answer();
           moved(CONVERSATION);
+          ask();
         });
       },
       right ? "right" : "wrong");
 }
 
 void bind() {
-  for (int a = 1; a <= 3; ++a) on_press("obj_conversation_answer_" + std::to_string(a), [a] { answer(a); });
+  for (int a = 1; a <= 3; ++a) on_press(CONVERSATION, "obj_conversation_answer_" + std::to_string(a), [a] { answer(a); });
 }
-
-void earn() { common_impl::PassingMgWin("conversation"); }
 
 // clang-format off
 constexpr MiniGame RECEPTION = {
@@ -108,9 +102,8 @@ constexpr MiniGame RECEPTION = {
     {"opn_conversation", {{gone, "anm_conversation_activated"}}},
     {"win_conversation",
       {{gone, "obj_conversation_move obj_conversation_objects"},
-       {in, "rm_lobby", {{open, "gzz_lobby_roomdoor gzz_lobby_rachelsdoor"}}}},
-      {{take, "dlg_conversation_receptionist"}}},
-    {"dlg_conversation_receptionist", {{open, "get_roomkey"}}, {{run, earn}, {take, "get_roomkey"}},
+       {in, "rm_lobby", {{open, "gzz_lobby_roomdoor gzz_lobby_rachelsdoor"}}}}},
+    {"dlg_conversation_receptionist", {{needs, "win_conversation"}, {open, "get_roomkey"}}, {{take, "get_roomkey"}},
       {.gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "
                           "vid_conversation_que_voc_4 anm_conversation_receptionist_arm_static"},
                    {clip, "vid_conversation_reseptionist_1_voc anm_conversation_receptionist_arm_up"},
@@ -119,20 +112,9 @@ constexpr MiniGame RECEPTION = {
     &CONVERSATION}};
 // clang-format on
 
-// Whoever closed the game while he was speaking hears him again.
-void hand_over() {
-  if (!overlay::MayStart("mg_conversation")) return;
-  if (cmn::IsEventDone("win_conversation") && !cmn::IsEventDone("dlg_conversation_receptionist"))
-    modules::Call("mg_conversation", "dlg_conversation_receptionist");
-}
-
 }  // namespace
 
-constexpr Puzzle CONVERSATION = {"conversation", rules<state>, draw, bind};
+// The win counts once he has spoken, or nobody would see what has been earned.
+constexpr Puzzle CONVERSATION = {.name = "conversation", .rules = rules<state>, .draw = draw, .bind = bind, .begin = begin, .earned_with = "dlg_conversation_receptionist"};
 
-Module mg_conversation() {
-  Module m = module_of(RECEPTION);
-  m["win_conversation_earn"] = {};  // once he has spoken, or nobody would see what has been earned
-  m["Init"].then([] { overlay::OnView(hand_over); });
-  return m;
-}
+Module mg_conversation() { return module_of(RECEPTION); }

@@ -11,40 +11,17 @@ bool untouched() { return !cmn::IsEventDone("use_manometer") && !cmn::IsEventDon
 void start_steam() {
   if (untouched()) common_impl::PlayAudio("env", STEAM, {.loop = true});
 }
-void stop_steam() { common_impl::StopAudio("env", STEAM, .2); }
+void stop_steam() {
+  if (untouched()) common_impl::StopAudio("env", STEAM, .2);
+}
 
 // clang-format off
 constexpr Steps PIPE_CLOSES = {
-  {run, stop_steam}, {sound, "level1/sfx/aud_use_pipepart_cellar"},
+  {sound_off, STEAM}, {sound, "level1/sfx/aud_use_pipepart_cellar"},
   {fade, "anm_heatingsystem_f_pipe"},
-  {.verb = fade, .what = "anm_heatingsystem_fon_3 anm_heatingsystem_fon_1", .seconds = .9f}};
-constexpr Steps REPAIRED = {
-  {gone, "anm_heatingsystem_pipe_u anm_heatingsystem_f_pipe anm_heatingsystem_fon_3 anm_heatingsystem_fon_1 "
-         "anm_heatingsystem_pipe_fl anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem"},
-  {last, "anm_heatingsystem_use_pipe"}, {show, "spr_cellar_zz_heatingsystem_pipe"},
-  {open, "get_woodpiece gzz_cellar_workbench"}};
+  {fade, {"anm_heatingsystem_fon_3 anm_heatingsystem_fon_1", .9}}};
 // clang-format on
 
-void feedback_use_pipepart() {  // the pipe stirs only once the manometer is in
-  common_impl::ShowBbt("bbt_heatingsystem_use_pipepart");
-  if (cmn::IsEventDone("use_manometer")) stir("anm_heatingsystem_qz_pipe", "level1/sfx/aud_qz_use_pipepart");
-}
-
-bool use_woodcutter(Operation common_use) {
-  if (common_use()) return true;
-  if (!cmn::ApplyObj("inv_woodcutter", "obj_householdcabinet_use_ruler")) return false;
-  common_impl::ShowBbt("bbt_householdcabinet_use_woodcutter_wrong");
-  return true;
-}
-
-void fade_board() {  // it is out of the way already, but shall be seen to go
-  cmn::Lock(true);
-  scene::set("obj_workbench_mmg", {.opacity = 1, .visible = true, .active = true});
-  motion::Fade("obj_workbench_mmg", 0, .3, [] {
-    cmn::Lock(false);
-    scene::remove("obj_workbench_mmg");
-  });
-}
 void put_paper_aside() { scene::set("obj_workbench_paper_1", {.x = 82, .y = -187, .depth = 0}); }
 
 // clang-format off
@@ -101,16 +78,21 @@ constexpr Location CELLAR = {
          {clip, "anm_heatingsystem_gauge"},
          {when, "use_pipepart", PIPE_CLOSES},
          {when, "use_pipepart", {{hide, "anm_heatingsystem_pipe_fl"}, {clip, "anm_heatingsystem_pipe_u"}}},
-         {when, "use_pipepart", REPAIRED},
          {gone, "anm_heatingsystem_gauge obj_heatingsystem_steam"},
          {open, "use_pipepart"}, {show, "anm_heatingsystem_qz_pipe spr_cellar_zz_heatingsystem_gauge"}}},
       {.name = "use_pipepart", .steps =
-        {{when, "use_manometer", PIPE_CLOSES},
+        {{when, "use_manometer", {{feedback_stays, "anm_heatingsystem_qz_pipe"}}},  // only then does the pipe stir
+         {unless, "use_manometer", {{feedback_sound, "-"}}},
+         {when, "use_manometer", PIPE_CLOSES},
          {when, "use_manometer", {{gone, "anm_heatingsystem_qz_pipe"}, {clip, "anm_heatingsystem_use_pipe"}}},
-         {when, "use_manometer", REPAIRED},
          {unless, "use_manometer", {{sound, "level1/sfx/aud_use_pipepart_before_cellar"},
                                     {clip, "anm_heatingsystem_pipe_fl"}}}},
-        .sound = "-"}}},
+        .sound = "-"},
+      {"use_manometer use_pipepart",
+        {{gone, "anm_heatingsystem_pipe_u anm_heatingsystem_f_pipe anm_heatingsystem_fon_3 anm_heatingsystem_fon_1 "
+                "anm_heatingsystem_pipe_fl anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem"},
+         {last, "anm_heatingsystem_use_pipe"}, {show, "spr_cellar_zz_heatingsystem_pipe"},
+         {open, "get_woodpiece gzz_cellar_workbench"}}}}},
 
     {"workbench", {
       {"use_peel",
@@ -118,6 +100,7 @@ constexpr Location CELLAR = {
          {clip, "anm_workbench_sandpaper"}, {show, "spr_cellar_zz_workbench_sandpaper"}}},
       {"use_woodcutter",
         {{needs, "use_pipepart use_manometer"}, {feedback, "anm_workbench_chisel_qz"},
+         {refuse, "obj_householdcabinet_use_ruler", {{remark, "bbt_householdcabinet_use_woodcutter_wrong"}}},
          {clip, "anm_workbench_chisel"}, {show, "spr_cellar_zz_workbench_chisel"}}},
       {"use_woodpiece",
         {{needs, "use_pipepart use_manometer"}, {feedback, "anm_workbench_timber_qz"},
@@ -135,7 +118,8 @@ constexpr Location CELLAR = {
          {open, "use_brush"},
          {show, "spr_workbench_stoneoftruth obj_workbench_paper_1 anm_workbench_sawdust_qz "
                 "spr_cellar_zz_workbench_stone spr_cellar_zz_workbench_sawdust"}},
-        {{run, fade_board}}},
+        // The board is out of the way already, but shall be seen to go.
+        {{show, "obj_workbench_mmg"}, {fade, "obj_workbench_mmg"}, {wait}, {gone, "obj_workbench_mmg"}}},
       {"use_brush",
         {{needs, "get_ancientfigurine"}, {feedback, "anm_workbench_sawdust_qz"},
          {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}}},
@@ -149,11 +133,7 @@ Module rm_cellar() {
   Module m = module_of(CELLAR);
   note(m, "clk_letterstone", "obj_workbench_paper_1", "anm_workbench_paper", "workbench_Close");
   m["clk_letterstone_end"].then(put_paper_aside);
-  m["feedback_use_pipepart"] = feedback_use_pipepart;
-  m["use_woodcutter"] = [common_use = m["use_woodcutter"]] { return use_woodcutter(common_use); };
   m["PreOpen"].then(start_steam);
-  m["Close"].then([] {
-    if (untouched()) stop_steam();
-  });
+  m["Close"].then(stop_steam);
   return m;
 }

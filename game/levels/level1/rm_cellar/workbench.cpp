@@ -56,6 +56,7 @@ void begin_line(int figure, int from) {
 }
 
 void carve(int figure) {
+  save(WORKBENCH);
   cmn::Lock(true);
   common_impl::PlayAudio("sfx", figure < 2 ? "level1/sfx/aud_using_woodcutter1" : "level1/sfx/aud_using_woodcutter");
   const auto go_on = [] {
@@ -82,7 +83,7 @@ void press(int number) {
 }
 
 void drop() {
-  if (state.solved()) return;
+  if (!is_played(WORKBENCH) || state.solved()) return;
   for (int d = 1; d <= workbench::DOTS[state.figure()]; ++d)
     if (cmn::ApplyObj(HANDLE, dot(state.figure(), d))) return press(d);
   state.dot = 0;
@@ -91,7 +92,7 @@ void drop() {
 
 void bind() {
   for (int f = 0; f < workbench::FIGURES; ++f)
-    for (int d = 1; d <= workbench::DOTS[f]; ++d) on_press(dot(f, d), [d] { press(d); });
+    for (int d = 1; d <= workbench::DOTS[f]; ++d) on_press(WORKBENCH, dot(f, d), [d] { press(d); });
   scene::set(HANDLE, {.drag_start = follow_pointer, .drag = follow_pointer, .drop = drop});
 }
 

@@ -1,19 +1,18 @@
 #include "content/location.h"
-#include "levels/level1/rm_concerthall/promptbox.h"
+#include "content/search.h"
 using namespace content;
 
 namespace {
 
-// Once Valentine has spoken, James knows that there must be another way out.
-void try_door() {
-  const bool spoken = cmn::IsEventDone("dlg_concerthall_valentine_2");
-  common_impl::ShowBbt(spoken ? "bbt_concerthall_exit2" : "bbt_concerthall_exit");
-}
-
 // clang-format off
+constexpr Search PROMPTBOX = {  // eight tiny things, found through the magnifier
+  .tasks = {{"ho_promptbox1_1"}, {"ho_promptbox2_1"}, {"ho_promptbox3_1"}, {"ho_promptbox4_1"},
+            {"ho_promptbox5_1"}, {"ho_promptbox6_1"}, {"ho_promptbox7_1"}, {"ho_promptbox8_1"}},
+  .reward = "blade", .twins = "_0", .follower = "obj_promptbox_magnifier", .enlarged = "spr_promptbox_bigback"};
+
 constexpr Location CONCERTHALL = {
   .level = "level1",
-  .view = {"concerthall", {
+  .view = {.name = "concerthall", .elements = {
     {"opn_concerthall", {{leave, "hotelgrounds lobby jamesroom rachelsroom"}}, {{remark, "bbt_concerthall_opn"}}},
     {"see_concerthall_ghosts",
       {{needs, "get_switch get_screwdriver"},
@@ -23,7 +22,7 @@ constexpr Location CONCERTHALL = {
       {{goal, "lvl1_task_8"}, {remark, "bbt_concerthall_ghosts"}}},
     {"use_stoneoftruth",
       {{needs, "see_concerthall_ghosts"},
-       {feedback_stays, "anm_concerthall_anims_ghosts_statik anm_concerthall_az_valentine_qz"},
+       {feedback_stays, "anm_concerthall_az_valentine_qz"}, {resting, "anm_concerthall_anims_ghosts_statik"},
        {hide, "anm_concerthall_anims_ghosts_statik"}, {clip, "anm_concerthall_az_valentine"},
        {gone, "anm_concerthall_az_valentine anm_concerthall_az_valentine_qz"},
        {show, "anm_concerthall_anims_ghosts_statik"}}},
@@ -33,9 +32,8 @@ constexpr Location CONCERTHALL = {
     {"see_concerthall_light_out",
       {{needs, "win_truth"},
        {hide, "anm_concerthall_2_plan_add anm_concerthall_anims_ghosts_statik anm_concerthall_anims_ghosts_statik_1"},
-       {.verb = fade,
-        .what = "spr_concerthall_zz_grandpiano_cap_3_add spr_concerthall_zz_grandpiano_cap_2_add "
-                "spr_concerthall_zz_grandpiano_cap_1_add anm_concerthall_1_plan_add", .seconds = 2},
+       {fade, {"spr_concerthall_zz_grandpiano_cap_3_add spr_concerthall_zz_grandpiano_cap_2_add "
+                "spr_concerthall_zz_grandpiano_cap_1_add anm_concerthall_1_plan_add", 2}},
        {clip, "anm_concerthall_lights_go_out"},
        {gone, "anm_concerthall_lights_go_out anm_concerthall_2_plan_add anm_concerthall_1_plan_add "
               "spr_concerthall_zz_grandpiano_cap_3_add spr_concerthall_zz_grandpiano_cap_2_add "
@@ -44,7 +42,7 @@ constexpr Location CONCERTHALL = {
        {open, "use_chain"}},
       {{goal, "lvl1_task_9"}, {remark, "bbt_concerthall_light_out"}}},
     {"use_chain",
-      {{feedback, "anm_concerthall_az_statiks_1 anm_concerthall_az_qz"},
+      {{feedback, "anm_concerthall_az_qz"}, {resting, "anm_concerthall_az_statiks_1"},
        {hide, "anm_concerthall_az_statiks"}, {clip, "anm_concerthall_az_light"},
        {gone, "anm_concerthall_az_statiks anm_concerthall_az_light"}, {show, "anm_concerthall_az_light_statiks"},
        {open, "gzz_concerthall_lamp"}}},
@@ -55,20 +53,23 @@ constexpr Location CONCERTHALL = {
        {gone, "anm_concerthall_anims_angry_ghosts anm_concerthall_statiks anm_concerthall_anims_ghosts_statik_1 "
               "anm_concerthall_zz_emergencyexit_on"},
        {show, "anm_concerthall_zz_emergencyexit_fon"}, {open, "gzz_concerthall_emergencyexit"}},
-      {{remark, "bbt_concerthall_angry_ghosts"}}}}},
+      {{remark, "bbt_concerthall_angry_ghosts"}}}},
+    .looks = {{"obj_concerthall_exit",  // once Valentine has spoken, James knows that there must be another way out
+      {{unless, "dlg_concerthall_valentine_2", {{remark, "bbt_concerthall_exit"}}},
+       {when, "dlg_concerthall_valentine_2", {{remark, "bbt_concerthall_exit2"}}}}}}},
   .places = {
     {"promptbox", {
       {"get_prop", {{gone, "spr_concerthall_zz_promptbox_prop"}}},
       {"get_herbicide", {{gone, "spr_promptbox_big_herbicid spr_concerthall_zz_promptbox_herbicid"}}},
-      {"win_promptbox", {{gone, "spr_concerthall_zz_promptbox_ho obj_promptbox_magnifier"}}},
+      {"win_promptbox", {{needs, "use_magnifier"}, {gone, "spr_concerthall_zz_promptbox_ho"}}},
       {"use_flashlight_2",
-        {{feedback, "anm_promptbox_shadow_static anm_promptbox_flashlight_qz"}, {clip, "anm_promptbox_flashlight"},
+        {{feedback, "anm_promptbox_flashlight_qz"}, {resting, "anm_promptbox_shadow_static"}, {clip, "anm_promptbox_flashlight"},
          {open, "get_prop get_herbicide use_magnifier"},
          {show, "spr_concerthall_zz_promptbox_light_add spr_concerthall_zz_promptbox_flashlight"},
          {gone, "spr_concerthall_zz_promptbox_shadow"}}},
       {.name = "use_magnifier",
        .steps = {{feedback, "anm_promptbox_lens_qz"}, {open, "obj_promptbox_ho"}, {show, "obj_promptbox_magnifier"}},
-       .then = {{run, promptbox::start}}, .sound = "-"}}},
+       .sound = "-"}}, &PROMPTBOX},
 
     {"grandpiano", {
       {"get_switch", {{gone, "spr_concerthall_zz_grandpiano_switch"}}},
@@ -102,9 +103,4 @@ constexpr Location CONCERTHALL = {
 
 }  // namespace
 
-Module rm_concerthall() {
-  Module m = module_of(CONCERTHALL);
-  promptbox::add(m);
-  m["Init"].then([] { scene::set("obj_concerthall_exit", {.press = try_door}); });
-  return m;
-}
+Module rm_concerthall() { return module_of(CONCERTHALL); }

@@ -1,6 +1,9 @@
 // The way out of chapter 1: black, with the main theme, and chapter 2 begins.
+#include "content/steps.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
+
+constexpr content::Steps GO_ON = {{content::next_chapter, "level2"}};
 
 Module rm_demo() {
   Module m = {"rm_demo"};
@@ -13,13 +16,7 @@ Module rm_demo() {
     common_impl::StopAllEnv();
     common_impl::PlayAudio("mus", "aud_main_theme_mus", {.loop = true});
   };
-  m["Open"] = [] {
-    common_impl::SetCursor(CURSOR_DEFAULT);
-    auto& common = game_data.current().common;
-    common.chapter = "level2";
-    common.currentroom = "";  // chapter 2 begins in its own first room
-    common::LevelSwitch("level2");
-  };
+  m["Open"] = [] { content::play(GO_ON); };
   m["Close"] = [] { common_impl::ShowHud(true); };
   return m;
 }

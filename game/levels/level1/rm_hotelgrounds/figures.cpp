@@ -27,7 +27,7 @@ void draw() {
 void bind() {
   for_each_half([](int figure, int half, const std::string& name) {
     const std::string piece = "spr" + name + "_" + std::to_string(half);
-    on_press(piece, [=] {
+    on_press(FIGURES, piece, [=] {
       cmn::Lock(true);
       scene::set(piece, {.input = false});
       common_impl::PlayAudio("sfx", "level1/sfx/aud_clk_figure_mg_statue");

@@ -1,67 +1,29 @@
 #include "content/location.h"
-#include "levels/common/tutorial.h"
-#include "shared/interface/hud.h"
 using namespace content;
 
 extern const Puzzle FIGURES;
 
 namespace {
 
-// ---- The beginning: nothing but the film, in the dark
+// ---- The eclipse, and what follows it
 
-void begin_story() {
-  if (cmn::IsEventDone("see_intro_1")) return;
-  hud::StepBack(hud::OPENING, true);
-  scene::set("rm_hotelgrounds", {.tint = scene::Colour{0, 0, 0}});
-  motion::After("tmr_hotelgrounds_intro", .001, [] { modules::Call("rm_hotelgrounds", "see_intro_1"); });
-}
-
-void raise_curtain() {
-  scene::set("rm_hotelgrounds", {.tint = scene::Colour{}});
-  hud::StepBack(hud::OPENING, false);
-}
-
-// ---- The room is its own camera
-
-void camera(const std::vector<scene::Key>& scale, const std::vector<scene::Key>& position) {
-  scene::animate("rm_hotelgrounds", scene::Channel::SCALE, scale);
-  scene::animate("rm_hotelgrounds", scene::Channel::POSITION, position);
-}
+constexpr Shot TO_THE_SUN[] = {{.4}, {1, 1.6, 95, 0}, {3.6, 1.6, 95, 0}, {4}};
+constexpr Shot TO_THE_DOOR[] = {{.4, 1.7, -331, -188}, {3.6, 1.7, -331, -188}, {4}};
 
 void opacity(const std::string& object, double from, double begin, double end) {
   scene::animate(object, scene::Channel::OPACITY, {{0, 0, from}, {begin, 0, from}, {end, 0, 1 - from}});
 }
 
-void cover_sun() { motion::Fade("anm_hotelgrounds_eclipse", 1, .2); }
-
-void look_at_sun() {
-  camera({{0, 0, 1}, {.4, 0, 1}, {1, 0, 1.6}, {3.6, 0, 1.6}, {4, 0, 1}},
-         {{0, 0, 0, 0}, {.4, 0, 0, 0}, {1, 0, 95, 0}, {3.6, 0, 95, 0}, {4, 0, 0, 0}});
+void darken() {
   for (const char* dark : {"obj_hotelgrounds_anim_dark", "anm_hotelgrounds_jessica_stand_eclipse"})
     opacity(dark, 0, 2, 3.3);
   for (const char* light : {"obj_hotelgrounds_anim_light", "anm_hotelgrounds_jessica_stand_light"})
     opacity(light, 1, 3.3, 3.5);
 }
 
-void look_at_door() {
-  camera({{0, 0, 1}, {.4, 0, 1.7}, {3.6, 0, 1.7}, {4, 0, 1}},
-         {{0, 0, 0, 0}, {.4, 0, -331, -188}, {3.6, 0, -331, -188}, {4, 0, 0, 0}});
-}
-
-// ---- Hepin goes on holding out what he gives
-
-void hold(const char* arm, const char* clip) { scene::set(arm, {.clip = clip, .playing = true}); }
-void hold_repellent() { hold("anm_hotelgrounds_jessica_hepin_arm_h", "up_happin__static"); }
-void hold_ring() { hold("anm_hotelgrounds_hepin_2_arm", "up_static"); }
-
 // ---- What is explained, and when
 
 // clang-format off
-constexpr Steps BENCH_OPENS = {
-  {unless, "use_antrepellent", {{when, "get_antrepellent", {{tutorial, "tutorial_page_5"}}}}},
-  {when, "use_antrepellent", {{unless, "get_secateurs", {{unless, "get_hammer", {{tutorial, "tutorial_page_3"}}}}}}}};
-constexpr Steps BENCH_CLOSES = {
-  {when, "get_secateurs", {{unless, "use_secateurs", {{tutorial, "tutorial_page_4"}}}}}};
 constexpr Steps NOT_ANSWERED = {                         // the player left at the first question
   {when, "see_intro_1", {{unless, "dlg_hotelgrounds_hepin_1", {{tutorial, "tutorial_page_1"}}}}}};
 constexpr Steps PLAYER_ENTERS = {
@@ -71,22 +33,11 @@ constexpr Steps PLAYER_ENTERS = {
   {when, "get_ringhandle", {{unless, "use_ringhandle", {{tutorial, "tutorial_page_7"}}}}},
   {when, "use_ringhandle", {{unless, "opn_lobby", {{tutorial, "tutorial_page_51"}}}}}};
 
-// ---- Two uses each that join, in either order
-
-constexpr Steps STATUE_MENDED = {
-  {hide, "anm_bench_statue anm_bench_glue anm_bench_glue_statue_qz"},
-  {sound, "level1/sfx/aud_glueing_statue_hotelgrounds"}, {clip, "anm_bench_glue1"},
-  {open, "get_bone get_pliers"}, {show, "spr_hotelgrounds_zz_bench_dark_statue"},
-  {gone, "anm_bench_glue anm_bench_statue anm_bench_glue_statue_qz spr_hotelgrounds_zz_bench_dark_cap"}};
-constexpr Steps STONE_BROKEN = {
-  {show, "obj_hotelentrance_not_crop"}, {open, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"}};
-
 constexpr Location GROUNDS = {
   .level = "level1",
   .view = {"hotelgrounds", {
     {"see_intro_1",
-      {{movie, "vid_hotelgrounds_intro level1/voc/aud_see_intro_1_voc level1/sfx/aud_see_intro_1"},
-       {run, raise_curtain}},
+      {{movie, "vid_hotelgrounds_intro level1/voc/aud_see_intro_1_voc level1/sfx/aud_see_intro_1"}},
       {{goal, "lvl1_task_1"}, {tutorial, "tutorial_page_1"}, {remark, "bbt_hotelgrounds_opn"}}},
     {"opn_hotelgrounds"},
     {"dlg_hotelgrounds_hepin_1", {{open, "gho_hotelgrounds_prediction"}}, {{go, "ho_prediction"}},
@@ -94,10 +45,10 @@ constexpr Location GROUNDS = {
        .speakers = "happin james jassica happin happin james happin happin jassica james"}},
     {"see_hotelgrounds_eclipse",
       {{needs, "win_prediction"},
-       {run, cover_sun}, {.verb = wait, .seconds = .2f},
-       {run, look_at_sun}, {clip, "anm_hotelgrounds_eclipse"},
+       {appear, {"anm_hotelgrounds_eclipse", .2}}, {wait, .2},
+       {camera, TO_THE_SUN}, {run, darken}, {clip, "anm_hotelgrounds_eclipse"},
        {picture, "spr_hotelgrounds_back assets/levels/level1/rm_hotelgrounds/back2"},
-       {.verb = fade, .what = "anm_hotelgrounds_eclipse", .seconds = .5f}, {.verb = wait, .seconds = .5f},
+       {fade, {"anm_hotelgrounds_eclipse", .5}}, {wait, .5},
        {open, "gzz_hotelgrounds_bench gzz_hotelgrounds_maze gzz_hotelgrounds_hotelentrance gzz_hotelgrounds_chapeldoor "
               "dlg_hotelgrounds_jessica_hepin"},
        {show, "obj_hotelgrounds_anim_dark obj_hotelgrounds_patch_dark obj_hotelgrounds_patch2_dark "
@@ -110,17 +61,19 @@ constexpr Location GROUNDS = {
       {{goal, "lvl1_task_2"}, {remark, "bbt_hotelgrounds_eclipse"}}},
     {"dlg_hotelgrounds_jessica_hepin", {{open, "get_antrepellent"}}, {{take, "get_antrepellent"}},
       {.away = "obj_hotelgrounds_pers", .speakers = "happin jassica james jassica happin happin happin happin",
-       .gesture = {{clip, "anm_hotelgrounds_jessica_hepin_arm_h"}, {run, hold_repellent}}}},
+       .gesture = {{clip, "anm_hotelgrounds_jessica_hepin_arm_h"},
+                   {loop, "anm_hotelgrounds_jessica_hepin_arm_h:up_happin__static"}}}},
     {"get_antrepellent"},
     {"see_hotelgrounds_door_and_cast",
       {{needs, "dlg_hotelgrounds_jessica_hepin"},
-       {run, look_at_door}, {clip, "anm_hotelgrounds_door_and_ghost"}, {gone, "anm_hotelgrounds_door_and_ghost"},
+       {camera, TO_THE_DOOR},
+       {clip, "anm_hotelgrounds_door_and_ghost"}, {gone, "anm_hotelgrounds_door_and_ghost"},
        {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
        {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}},
       {{remark, "bbt_hotelgrounds_door_and_cast"}, {tutorial, "tutorial_page_2"}}},
     {"dlg_hotelgrounds_hepin_2", {{needs, "get_bone"}, {open, "get_ringhandle"}}, {{take, "get_ringhandle"}},
       {.away = "anm_hotelgrounds_happin_static", .speakers = "happin",
-       .gesture = {{clip, "anm_hotelgrounds_hepin_2_arm"}, {run, hold_ring}}}},
+       .gesture = {{clip, "anm_hotelgrounds_hepin_2_arm"}, {loop, "anm_hotelgrounds_hepin_2_arm:up_static"}}}},
     {"get_ringhandle", {}, {{tutorial, "tutorial_page_7"}}},
     {"dlg_hotelgrounds_jessica_hepin_2",
       {{needs, "use_personalorganizer"},
@@ -146,17 +99,27 @@ constexpr Location GROUNDS = {
       {"get_bone", {{gone, "spr_hotelgrounds_zz_bench_dark_bone"}}},
       {"get_pliers"},
       {"use_antrepellent",
-        {{feedback, "anm_bench_ants anm_bench_antiinsect_qz"}, {clip, "anm_bench_antiinsect"},
+        {{feedback, "anm_bench_antiinsect_qz"}, {resting, "anm_bench_ants"}, {clip, "anm_bench_antiinsect"},
          {open, "get_secateurs get_hammer spr_bench_note"}, {gone, "spr_hotelgrounds_zz_bench_dark_ants"}},
         {{tutorial, "tutorial_page_3"}}},
       {"use_statue",
-        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_statue"}, {when, "use_glue", STATUE_MENDED}}},
+        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_statue"}}},
       {"use_glue",
-        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_glue"}, {when, "use_statue", STATUE_MENDED}}},
+        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_glue"}}},
+      {"use_statue use_glue",
+        {{hide, "anm_bench_statue anm_bench_glue anm_bench_glue_statue_qz"},
+         {sound, "level1/sfx/aud_glueing_statue_hotelgrounds"}, {clip, "anm_bench_glue1"},
+         {open, "get_bone get_pliers"}, {show, "spr_hotelgrounds_zz_bench_dark_statue"},
+         {gone, "anm_bench_glue anm_bench_statue anm_bench_glue_statue_qz spr_hotelgrounds_zz_bench_dark_cap"}}},
       {"use_personalorganizer",
-        {{needs, "get_hacksaw"}, {feedback, "anm_bench_jessica anm_bench_diary_qz"}, {clip, "anm_bench_diary"}},
+        {{needs, "get_hacksaw"}, {feedback, "anm_bench_diary_qz"}, {resting, "anm_bench_jessica"}, {clip, "anm_bench_diary"}},
         {{run, common::CloseSubRoom}}}},
-      .stays = true},
+      .stays = true,
+      .opened = {
+        {unless, "use_antrepellent", {{when, "get_antrepellent", {{tutorial, "tutorial_page_5"}}}}},
+        {when, "use_antrepellent",
+          {{unless, "get_secateurs", {{unless, "get_hammer", {{tutorial, "tutorial_page_3"}}}}}}}},
+      .closed = {{when, "get_secateurs", {{unless, "use_secateurs", {{tutorial, "tutorial_page_4"}}}}}}},
 
     {"maze", {
       {"get_chisel", {{open, "use_herbicide"}}},
@@ -180,11 +143,11 @@ constexpr Location GROUNDS = {
 
     {"hotelentrance", {
       {"use_hammer",
-        {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_hammer"},
-         {when, "use_chisel", STONE_BROKEN}}},
+        {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_hammer"}}},
       {"use_chisel",
-        {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_chisel"},
-         {when, "use_hammer", STONE_BROKEN}}},
+        {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_chisel"}}},
+      {"use_hammer use_chisel",
+        {{show, "obj_hotelentrance_not_crop"}, {open, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"}}},
       {"win_hotelentrance",
         {{needs, "use_hammer use_chisel"},
          {fade, "obj_hotelentrance_mmg_button_5_1 obj_hotelentrance_mmg_button_5_2 "
@@ -222,23 +185,19 @@ constexpr Location GROUNDS = {
       {"use_screwdriver",
         {{needs, "use_doorhandle"}, {feedback, "vid_chapeldoor_screw_qz"}, {clip, "vid_chapeldoor_screwdriver"},
          {gone, "anm_chapeldoor_handle_qz vid_chapeldoor_screwdriver"}, {clip, "anm_chapeldoor_door"},
-         {show, "spr_hotelgrounds_zz_chapeldoor_dark_open"}, {gone, "spr_hotelgrounds_zz_chapeldoor_dark_closed"}}}}}}};
+         {show, "spr_hotelgrounds_zz_chapeldoor_dark_open"}, {gone, "spr_hotelgrounds_zz_chapeldoor_dark_closed"}}}}}},
+  .intro = "see_intro_1",
+  .expedition = "gzz_hotelgrounds_bench"};
 // clang-format on
 
 }  // namespace
 
 Module rm_hotelgrounds() {
   Module m = module_of(GROUNDS);
-  m["Init"].then([] {
-    for (const char* note : {"spr_bench_note", "spr_bench_note_big"})
-      scene::set(note, {.press = [] { cmn::NoteScale("spr_bench_note"); }});
-  });
-  m["PreOpen"].then(begin_story);
+  note(m, "", "spr_bench_note", "spr_bench_note_big", "bench_Close");
   m["Open"].then([] { play(cmn::IsEventStart("see_tutorial") ? PLAYER_ENTERS : NOT_ANSWERED); });
-  m["bench_Open"].then([] { play(BENCH_OPENS); });
-  m["bench_Close"].then([] {
-    play(BENCH_CLOSES);
-    if (common_impl::IsNoteOpen()) cmn::NoteScaleClose("spr_bench_note");
+  m["Check"].then([] {
+    for (const Steps* steps : {&PLAYER_ENTERS, &NOT_ANSWERED}) check(*steps, "rm_hotelgrounds");
   });
   m["win_hotelentrance_beg"].then([] { common_impl::TutorialShow("tutorial_page_8"); });
   return m;

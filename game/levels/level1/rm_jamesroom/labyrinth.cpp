@@ -33,19 +33,9 @@ void turn(int i) {
 void bind() {
   for (int i = 0; i < labyrinth::RINGS; ++i) {
     const std::string button = "obj" + ring(i) + "_button", lit = "spr" + ring(i) + "_button_focus";
-    on_press(button, [i] { turn(i); });
-    scene::set(button, {.enter =
-                            [lit] {
-                              common_impl::SetCursor(CURSOR_HAND);
-                              motion::FadeRest(lit, 1, .3);
-                            },
-                        .leave =
-                            [lit] {
-                              common_impl::SetCursor(CURSOR_DEFAULT);
-                              motion::FadeRest(lit, 0, .3);
-                            }});
+    on_press(LABYRINTH, button, [i] { turn(i); }, lit);
   }
-  on_press("obj_jamesroom_az_basement_mmg_sphere", roll_ball);
+  on_press(LABYRINTH, "obj_jamesroom_az_basement_mmg_sphere", roll_ball);
 }
 
 void arrive() {

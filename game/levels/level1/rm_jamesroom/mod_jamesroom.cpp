@@ -7,19 +7,7 @@ void roll_ball();
 
 namespace {
 
-// ---- Two uses each that join, in either order
-
 // clang-format off
-constexpr Steps SUITCASE_OPEN = {
-  {gone, "anm_suitcase_qz_note anm_suitcase_qz__lockwheel anm_suitcase_use_note anm_suitcase_use_lockwheel"},
-  {sound, "level1/sfx/aud_case_open_jamesroom"}, {clip, "anm_suitcase_use_open"},
-  {open, "get_keyscrewdriver use_doily"}, {show, "spr_jamesroom_zz_suitcase_open"}};
-constexpr Steps CABINET_OPEN = {
-  {gone, "anm_cabinet_handle1 anm_cabinet_handle2"},
-  {sound, "level1/sfx/aud_cupboard_open_jamesroom"}, {clip, "anm_cabinet_open"}, {open, "obj_cabinet_ho"},
-  {show, "spr_jamesroom_zz_cabinet_door_open1 spr_jamesroom_zz_cabinet_door_open2"},
-  {gone, "spr_jamesroom_zz_cabinet_door_closed1 spr_jamesroom_zz_cabinet_door_closed2"}};
-
 constexpr Search CABINET = {
   .tasks = {{"bow"}, {"butterfly"}, {"cane"}, {"shoe"}, {"stone"}, {"napkin"}},
   .pictures = "assets/levels/level1/rm_jamesroom/zz_cabinet/task/task_", .away = -435, .out = -259};
@@ -52,12 +40,13 @@ constexpr Location JAMESROOM = {
     {"opn_jamesroom", {}, {{remark, "bbt_jamesroom_opn"}}},
     {"get_collect_item_3"},
     {"use_photo",
-      {{run, fit_photo}, {.verb = wait, .seconds = .8f},
+      {{feedback_remark, "-"}, {feedback_sound, "-"},  // the wall doesn't answer
+       {run, fit_photo}, {wait, .8},
        {clip, "anm_jamesroom_az_basement_door_photo_mmg"},
        {gone, "anm_jamesroom_az_basement_door_photo_mmg spr_jamesroom_az_basement_photo"}}},
     {"win_jamesroom",
       {{needs, "use_photo"},
-       {.verb = fade, .what = "obj_jamesroom_az_basement_mmg", .seconds = .8f},
+       {fade, {"obj_jamesroom_az_basement_mmg", .8}},
        {clip, "anm_jamesroom_az_basement_mmg_victory"},
        {gone, "obj_jamesroom_az_basement_mmg obj_jamesroom_az_basement_mmg_anim"}}},
     {"see_jamesroom_appearance_valentine",
@@ -93,12 +82,15 @@ constexpr Location JAMESROOM = {
       {"get_keyscrewdriver", {{gone, "spr_jamesroom_zz_suitcase_keyscrewdriver"}}},
       {"use_lockwheel",
         {{feedback_stays, "anm_suitcase_qz__lockwheel"}, {clip, "anm_suitcase_use_lockwheel"},
-         {show, "spr_jamesroom_zz_suitcase_lockwheel"}, {when, "use_note", SUITCASE_OPEN}},
-        {{when, "use_note", {{remark, "bbt_suitcase_bottle"}}}}},
+         {show, "spr_jamesroom_zz_suitcase_lockwheel"}}},
       {"use_note",
         {{feedback_stays, "anm_suitcase_qz_note"}, {clip, "anm_suitcase_use_note"},
-         {show, "spr_jamesroom_zz_suitcase_note"}, {when, "use_lockwheel", SUITCASE_OPEN}},
-        {{when, "use_lockwheel", {{remark, "bbt_suitcase_bottle"}}}}},
+         {show, "spr_jamesroom_zz_suitcase_note"}}},
+      {"use_lockwheel use_note",
+        {{gone, "anm_suitcase_qz_note anm_suitcase_qz__lockwheel anm_suitcase_use_note anm_suitcase_use_lockwheel"},
+         {sound, "level1/sfx/aud_case_open_jamesroom"}, {clip, "anm_suitcase_use_open"},
+         {open, "get_keyscrewdriver use_doily"}, {show, "spr_jamesroom_zz_suitcase_open"}},
+        {{remark, "bbt_suitcase_bottle"}}},
       {"use_doily",
         {{needs, "get_keyscrewdriver"}, {feedback, "anm_suitcase_qz_napkin"},
          {gone, "anm_suitcase_patch"}, {clip, "anm_suitcase_use_napkin"}, {open, "get_eyeamulet"},
@@ -107,10 +99,15 @@ constexpr Location JAMESROOM = {
     {"cabinet", {
       {"use_cabinethandle1",
         {{feedback, "anm_cabinet_handle1_qz"}, {clip, "anm_cabinet_handle1"},
-         {show, "spr_jamesroom_zz_cabinet_handle1"}, {when, "use_cabinethandle2", CABINET_OPEN}}},
+         {show, "spr_jamesroom_zz_cabinet_handle1"}}},
       {"use_cabinethandle2",
         {{feedback, "anm_cabinet_handle2_qz"}, {clip, "anm_cabinet_handle2"},
-         {show, "spr_jamesroom_zz_cabinet_handle2"}, {when, "use_cabinethandle1", CABINET_OPEN}}},
+         {show, "spr_jamesroom_zz_cabinet_handle2"}}},
+      {"use_cabinethandle1 use_cabinethandle2",
+        {{gone, "anm_cabinet_handle1 anm_cabinet_handle2"},
+         {sound, "level1/sfx/aud_cupboard_open_jamesroom"}, {clip, "anm_cabinet_open"}, {open, "obj_cabinet_ho"},
+         {show, "spr_jamesroom_zz_cabinet_door_open1 spr_jamesroom_zz_cabinet_door_open2"},
+         {gone, "spr_jamesroom_zz_cabinet_door_closed1 spr_jamesroom_zz_cabinet_door_closed2"}}},
       {"win_cabinet",
         {{needs, "use_cabinethandle1 use_cabinethandle2"}, {gone, "obj_cabinet_ho spr_jamesroom_zz_cabinet_ho"}},
         {{take, "get_doily"}}},
@@ -123,7 +120,6 @@ Module rm_jamesroom() {
   Module m = module_of(JAMESROOM);
   enlarge(m, "get_eyeamulet", "spr_suitcase_eyeamulet_small", "spr_suitcase_eyeamulet", "level1/sfx/aud_clk_eyeamulet",
           "bbt_suitcase_eyeamulet");
-  m["feedback_use_photo"] = {};  // the wall doesn't answer
   m["use_photo"] = [common_use = m["use_photo"]] { return use_photo(common_use); };
   m["Skip"].then(roll_ball);
   return m;

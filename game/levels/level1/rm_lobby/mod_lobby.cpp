@@ -3,35 +3,6 @@ using namespace content;
 
 namespace {
 
-// Jessica has had enough of this hotel. Two voices answer each other while the player stands at the door.
-void jessica_leaves() {
-  cmn::Lock(true);
-  common_impl::PlayAudio("voc", "level1/voc/aud_take_saw_voc_1");
-  common_impl::ShowBbt("bbt_roomdoor_jessica_leave1", 1, "jassica");
-  motion::After("tmr_roomdoor_bbt", 3, [] {
-    common_impl::StopAudio("voc", "level1/voc/aud_take_saw_voc_1", .2);
-    common_impl::PlayAudio("voc", "level1/voc/aud_take_saw_voc_2");
-    common_impl::ShowBbt("bbt_roomdoor_jessica_leave2", 1, "james");
-    motion::After("tmr_roomdoor_bbt", 4, [] {
-      cmn::Lock(false);
-      common::CloseSubRoom();
-      common_impl::ShowBbt("bbt_lobby_jessica_leave");
-      common_impl::StopAudio("voc", "level1/voc/aud_take_saw_voc_2", .2);
-    });
-  });
-}
-
-// Until she is found again, the door to James's room only rattles.
-void feedback_leave() {
-  common_impl::ShowBbt("bbt_roomdoor_leave");
-  stir("anm_roomdoor_qz_cl", "level1/sfx/aud_qz_leave");
-}
-
-void explain_hacksaw() {
-  if (cmn::IsEventDone("get_hacksaw") && !cmn::IsEventDone("use_hacksaw"))
-    common_impl::TutorialShow("tutorial_page_12");
-}
-
 // clang-format off
 constexpr Location LOBBY = {
   .level = "level1",
@@ -69,33 +40,37 @@ constexpr Location LOBBY = {
          {gone, "spr_lobby_zz_chandelier_wire_1"}, {show, "spr_lobby_zz_chandelier_wire_2"}},
         {{take, "get_diamond"}}},
       {"get_diamond", {{gone, "spr_lobby_zz_chandelier_stone"}}}}},
-    {"roomdoor", {
+    {.name = "roomdoor", .elements = {
       {"get_hacksaw",
         {{gone, "spr_roomdoor_patch spr_lobby_zz_roomdoor_hacksaws anm_lobby_jessica_static"},
          {open, "obj_roomdoor_leave"},
          {in, "rm_hotelgrounds", {
            {show, "anm_bench_jessica anm_hotelgrounds_jessica_static_eclipse spr_hotelgrounds_jessica_static_eclipse_over"},
            {open, "use_personalorganizer"}}}},
-        {{run, jessica_leaves}}},
+        // Jessica has had enough of this hotel. Two voices answer each other while the player stands at the door.
+        {{sound, "level1/voc/aud_take_saw_voc_1"}, {remark, "bbt_roomdoor_jessica_leave1 jassica"}, {wait, 3},
+         {sound_off, "level1/voc/aud_take_saw_voc_1"},
+         {sound, "level1/voc/aud_take_saw_voc_2"}, {remark, "bbt_roomdoor_jessica_leave2 james"}, {wait, 4},
+         {sound_off, "level1/voc/aud_take_saw_voc_2"},
+         {run, common::CloseSubRoom}, {remark, "bbt_lobby_jessica_leave"}}},
       {"use_roomkey",
         {{needs, "see_hotelgrounds_jessica_and_hepin_leaving"}, {feedback, "anm_roomdoor_qz"},
          {clip, "anm_roomdoor_use"},
-         {open, "grm_lobby_jamesroom"}, {show, "spr_lobby_zz_roomdoor_open"}}}}},
+         {open, "grm_lobby_jamesroom"}, {show, "spr_lobby_zz_roomdoor_open"}}}},
+      .looks = {{"obj_roomdoor_leave",  // until she is found again, the door only rattles
+        {{remark, "bbt_roomdoor_leave"}, {sound, "level1/sfx/aud_qz_leave"}, {clip, "anm_roomdoor_qz_cl"}}}},
+      .closed = {{when, "get_hacksaw", {{unless, "use_hacksaw", {{tutorial, "tutorial_page_12"}}}}}}},
     {"rachelsdoor", {
       {"use_eyeamulet",
         {{feedback, "anm_rachelsdoor_qz"},
-         {.verb = fade, .what = "anm_rachelsdoor_fon_2", .seconds = .5f},
+         {fade, {"anm_rachelsdoor_fon_2", .5}},
          {clip, "anm_rachelsdoor_use"},
          {open, "grm_lobby_rachelsroom"},
          {gone, "anm_lobby_rachelsdoor_paranormal"},
-         {show, "anm_lobby_rachelsdoor_normal spr_lobby_zz_rachelsdoor_open"}}}}}}};
+         {show, "anm_lobby_rachelsdoor_normal spr_lobby_zz_rachelsdoor_open"}}}}}},
+  .expedition = "anm_lobby_jessica_az_receptionist"};
 // clang-format on
 
 }  // namespace
 
-Module rm_lobby() {
-  Module m = module_of(LOBBY);
-  m["Init"].then([] { scene::set("obj_roomdoor_leave", {.press = feedback_leave}); });
-  m["roomdoor_Close"].then(explain_hacksaw);
-  return m;
-}
+Module rm_lobby() { return module_of(LOBBY); }

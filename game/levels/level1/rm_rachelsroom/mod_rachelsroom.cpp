@@ -3,15 +3,6 @@ using namespace content;
 
 namespace {
 
-// The music box opens once it has both its spring and its dancer, whichever comes last.
-// clang-format off
-constexpr Steps BOX_OPENS = {
-  {sound, "level1/sfx/aud_open_box_rachelroom"}, {clip, "anm_box_ope"}, {gone, "anm_box_ope"},
-  {last, "anm_box_an"}, {open, "anm_box_an get_goldenpendant get_weddingrings"}, {show, "spr_rachelsroom_zz_box_cap"}};
-// clang-format on
-
-void unfold_umbrella() { motion::Fade("obj_hanger_umbrella_open", 1, .3); }
-
 // clang-format off
 constexpr Location RACHELSROOM = {
   .level = "level1",
@@ -60,9 +51,9 @@ constexpr Location RACHELSROOM = {
       {"use_stitchcutter",
         {{feedback, "anm_hanger_pocket_qz"}, {clip, "anm_hanger_pocket"}, {open, "get_modelingclay"}}},
       {"use_umbrellabutton",
-        {{feedback, "anm_hanger_umbrella_static anm_hanger_umbrella_qz"}, {clip, "anm_hanger_umbrella_botton"},
-         {run, unfold_umbrella}, {fade, "anm_hanger_umbrella_botton"}, {wait},
-         {gone, "anm_hanger_umbrella_botton"}, {show, "obj_hanger_umbrella_open anm_rachelsroom_zz_hanger_2"},
+        {{feedback, "anm_hanger_umbrella_qz"}, {resting, "anm_hanger_umbrella_static"}, {clip, "anm_hanger_umbrella_botton"},
+         {appear, "obj_hanger_umbrella_open"}, {fade, "anm_hanger_umbrella_botton"}, {wait},
+         {gone, "anm_hanger_umbrella_botton"}, {show, "anm_rachelsroom_zz_hanger_2"},
          {open, "get_glove get_brokenflashlight"}}}}},
 
     {"box", {
@@ -70,12 +61,15 @@ constexpr Location RACHELSROOM = {
       {"get_weddingrings", {{gone, "spr_rachelsroom_zz_box_ring"}}},
       {"use_spring",
         {{needs, "clk_spring"}, {feedback, "anm_box_qz_spring"}, {clip, "anm_box_use_spring"},
-         {show, "spr_rachelsroom_zz_box_spring_2"}, {when, "use_balletdancerfigurine", BOX_OPENS}},
-        {{when, "use_balletdancerfigurine", {{remark, "bbt_box_ring"}}}}},
+         {show, "spr_rachelsroom_zz_box_spring_2"}}},
       {"use_balletdancerfigurine",
         {{feedback, "anm_box_qz_figurine"}, {clip, "anm_box_use_figurine"},
-         {show, "spr_rachelsroom_zz_box_figurine"}, {when, "use_spring", BOX_OPENS}},
-        {{when, "use_spring", {{remark, "bbt_box_ring"}}}}},
+         {show, "spr_rachelsroom_zz_box_figurine"}}},
+      {"use_spring use_balletdancerfigurine",
+        {{sound, "level1/sfx/aud_open_box_rachelroom"}, {clip, "anm_box_ope"}, {gone, "anm_box_ope"},
+         {last, "anm_box_an"}, {show, "spr_rachelsroom_zz_box_cap"},
+         {open, "anm_box_an get_goldenpendant get_weddingrings"}},
+        {{remark, "bbt_box_ring"}}},
       {.name = "clk_spring", .steps =
         {{clip, "anm_box_spring"}, {gone, "anm_box_spring spr_rachelsroom_zz_box_spring_1"}, {open, "use_spring"}},
         .sound = "clk_spring"}}},
@@ -84,7 +78,8 @@ constexpr Location RACHELSROOM = {
       {"use_diamond",
         {{feedback, "anm_concerthalldoor_door_qz"}, {clip, "anm_concerthalldoor_door"},
          {gone, "spr_rachelsroom_zz_concerthalldoor_door_closed"},
-         {show, "spr_rachelsroom_zz_concerthalldoor_door_open"}, {open, "grm_rachelsroom_concerthall"}}}}}}};
+         {show, "spr_rachelsroom_zz_concerthalldoor_door_open"}, {open, "grm_rachelsroom_concerthall"}}}}}},
+  .expedition = "obj_rachelsroom_dress"};
 // clang-format on
 
 }  // namespace

@@ -1,0 +1,103 @@
+// Right after a chapter's Init nothing is gone yet, so whatever content names must be there.
+#include <algorithm>
+
+#include "content/script.h"
+#include "levels/common/tutorial.h"
+#include "platform/device.h"
+#include "platform/scene.h"
+
+namespace content {
+
+using std::string;
+
+namespace {
+
+bool is_screen(const string& name) {
+  return std::count(game::chapter.room_names.begin(), game::chapter.room_names.end(), name);
+}
+
+void check_name(Verb verb, const string& name, bool first, const string& screen) {
+  switch (verb) {
+    case sound:
+    case sound_loop:
+    case sound_off:
+    case feedback_sound:
+    case flight:
+    case next_chapter: return;  // what lies outside the chapter's own data
+    case picture:
+    case movie: return first ? check_objects(screen, name) : void();
+    case remark:
+    case feedback_remark: return first && name != "-" ? check_remark(screen, name) : void();
+    case goal: return check_text(screen, "str_dialog_task_" + name);
+    case tutorial:
+      if (!common_impl::tutorial_pages->contains(name)) slip(screen, "no tutorial page " + name);
+      return;
+    case take:
+    case when:
+    case unless:
+    case needs: return check_elements(screen, name.c_str());
+    case go:
+    case in:
+      if (!is_screen(name)) slip(screen, "no screen " + name);
+      return;
+    case leave:
+    case reopen:
+      if (!is_screen("rm_" + name) && !device::has_text("pop_" + name)) slip(screen, "no place " + name);
+      return;
+    case open:
+    case shut: return check_objects(screen, object_of(name));
+    default: return check_objects(screen, name);
+  }
+}
+
+}  // namespace
+
+void slip(const string& screen, const string& what) { device::warn(screen + ": " + what); }
+
+void check_objects(const string& screen, const string& names) {
+  for (const auto& word : words(names.c_str())) {
+    const Clip c(word);
+    if (!scene::exists(c.object))
+      slip(screen, "no object " + c.object);
+    else if (!c.name.empty() && !scene::has_clip(c.object, c.name))
+      slip(screen, "no clip " + word);
+  }
+}
+
+void check_text(const string& screen, const string& text) {
+  if (!device::has_text(text)) slip(screen, "no text " + text);
+}
+
+void check_remark(const string& screen, const string& text) {
+  if (variants(text) < 2) check_text(screen, text);
+}
+
+void check_elements(const string& screen, Names elements, const string& before) {
+  const auto& rows = game::chapter.progress_names;
+  for (const auto& element : words(elements)) {
+    const auto row = std::find(rows.begin(), rows.end(), element);
+    if (row == rows.end())
+      slip(screen, "no row for " + element);
+    else if (!before.empty() && std::find(rows.begin(), row + 1, before) != row + 1)
+      slip(screen, "the row of " + before + " stands before " + element + ", which it needs");
+  }
+}
+
+void check(const Steps& steps, const string& screen) {
+  for (const Step& s : steps) {
+    check(s.steps, screen);
+    const auto names = words(s.what.names);
+    const bool nameless = s.verb == wait || s.verb == camera || s.verb == run || s.verb == keep;
+    if (names.empty() && !nameless) slip(screen, "a step names nothing");
+    for (const auto& name : names) check_name(s.verb, name, &name == &names.front(), screen);
+  }
+}
+
+void check_passing(const Steps& steps, const string& screen) {
+  check(steps, screen);
+  for (int verb = in; verb <= feedback_remark; ++verb)
+    every(steps, Verb(verb),
+          [&](const Step& s) { slip(screen, string(s.what.names) + " has no effect outside an element's own steps"); });
+}
+
+}  // namespace content

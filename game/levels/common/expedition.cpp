@@ -1,0 +1,66 @@
+#include "levels/common/expedition.h"
+
+#include "levels/common/cmn.h"
+#include "shared/mod_room.h"
+
+namespace common_impl {
+
+namespace {
+
+constexpr scene::Rect BAND = {0, -160, 1024, 160};  // from the lower edge
+
+void ExpeditionGateDelete(const std::string& gates) {
+  for (const auto& gate : scene::children(gates))
+    if (gate.find("gzz") == gate.npos) scene::remove(gate);
+}
+
+void ExpeditionGateCreate(const std::string& gate, const std::string& gates) {
+  const std::string light = gate + "_focus";
+  scene::create(scene::Kind::NODE, gate,
+                {.y = 768,
+                 .depth = -1,  // what lies in it can still be pressed
+                 .hit_rect = BAND,
+                 .press = [] { common::LevelSwitch("menu", "expedition"); },
+                 .enter = [light] { GateMouseEnter(CURSOR_DOWN, "expedition", light); },
+                 .leave = [light] { GateMouseLeave(light); }},
+                gates);
+  scene::create(scene::Kind::PICTURE, light,
+                {.opacity = 0,
+                 .input = false,
+                 .offset_x = 512,
+                 .offset_y = -71,
+                 .additive = true,
+                 .picture = "assets/levels/common/gr_back_focus"},
+                gate);
+}
+
+// All happens that the location or everybody waits for, but nothing is collected.
+void ExpeditionExecuteEvents(const std::string& location) {
+  std::vector<std::string> events;
+  for (const auto& event : common::GetEvents()) {
+    if (event.find("collect") != event.npos) continue;
+    if (common::GetSubscribers(event, location).empty() && common::GetSubscribers(event, common::INSTANT).empty())
+      continue;
+    Record(event) = {.done = 1, .start = 1};
+    events.push_back(event);
+  }
+  const cmn::Replaced usual = *cmn::replaced;
+  cmn::replaced->IsEventDone = [](const std::string&) { return true; };
+  cmn::replaced->AddSubscriber = [](const std::string& event, scene::Handler handler, const std::string&) {
+    common::AddSubscriber(event, std::move(handler));
+  };
+  for (const auto& event : events) common::CallEventHandler(event);
+  cmn::replaced = usual;
+}
+
+}  // namespace
+
+void ExpeditionLoadRoom() {
+  const std::string location = room::GetCurrent(), name = common::GetObjectName(location);
+  const std::string gates = "obj_" + name + "_gates";
+  ExpeditionGateDelete(gates);
+  ExpeditionGateCreate("grm_" + name + "_expedition", gates);
+  ExpeditionExecuteEvents(location);
+}
+
+}  // namespace common_impl
