@@ -182,8 +182,8 @@ void use_beg(const Site& at, const Element& e) {
 void feedback_use(const Site& at, const Element& e) {
   string heard = string("qz_") + e.name;
   if (heard.ends_with("_2")) heard.erase(heard.size() - 2, 1);
-  const string said = find(e.steps, feedback_remark, usual_remark(at, e).c_str());
-  if (said != "-") say(said);
+  if (const auto said = words(find(e.steps, feedback_remark, usual_remark(at, e).c_str())); said.front() != "-")
+    say(said.front(), said.size() > 1 ? said[1] : "");
   play_sound(at, find(e.steps, feedback_sound, heard.c_str()));
 
   const auto clips = words(find(e.steps, feedback, find(e.steps, feedback_stays)));

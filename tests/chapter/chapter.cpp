@@ -151,4 +151,7 @@ void finish(const std::string& element) {
 
 }  // namespace test_house
 
-void add_test_chapter() { common::AddChapter("test", test_house::start); }
+void add_test_chapter() {
+  common::AddChapter("test", test_house::start);
+  common::AddChapter("inn", test_house::start_inn);
+}

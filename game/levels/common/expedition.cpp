@@ -32,6 +32,7 @@ void ExpeditionGateCreate(const std::string& gate, const std::string& gates) {
                  .additive = true,
                  .picture = "assets/levels/common/gr_back_focus"},
                 gate);
+  ShowWayBack(gate);
 }
 
 // All happens that the location or everybody waits for, but nothing is collected.

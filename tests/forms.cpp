@@ -1,0 +1,185 @@
+// What no story shows of the forms: slips in content, damaged finds, cursors, and a location in the expedition.
+#include "content/hidden.h"
+#include "content/location.h"
+#include "content/story.h"
+#include "game.h"
+#include "host/record.h"
+#include "host/story/hand.h"
+#include "levels/level1/mod_level1.h"
+#include "tests/game_fixture.h"
+using namespace content;
+
+namespace {
+
+struct Forms : testing::Test {
+  Forms() {
+    add_test_chapter();
+    host::listen([](const std::string&) {});
+  }
+  ~Forms() override { close(); }
+  void close() {
+    host::close();
+    std::filesystem::remove_all(folder);
+  }
+  void start(const std::string& level, host::Settings more = {}) {
+    more.insert({{"assets", "assets:tests/assets"}, {"profiles", folder}, {"level", level}, {"developer", "yes"}});
+    host::open(more);
+    pass(2);
+  }
+  static void pass(double seconds) {
+    while (seconds > 0) seconds -= host::skip(seconds);
+  }
+  static void press(const std::string& name) {
+    host::press(name, pass);
+    pass(3);
+  }
+  static std::string warnings() {
+    std::string all;
+    for (const auto& warning : host::record().warnings) all += warning + "\n";
+    return all;
+  }
+
+  const std::string folder = testing::TempDir() + "forms-" + std::to_string(getpid());
+};
+
+// ---- Slips
+
+// clang-format off
+constexpr Location SLIPS = {
+  .level = "inn",
+  .view = {"yard", {
+    {"use_oil",
+      {{show, "spr_yard_rost"}, {needs, "opn_yrd use_net"}, {when, "use_crd", {{clip, "anm_yard_latch:stuk"}}},
+       {in, "ho_miror", {{gone, "spr_mirror_pn"}}}},
+      {{remark, "bbt_yard_oyl"}, {goal, "inn_task_9"}, {tutorial, "tutorial_page_99"}, {take, "get_mth"},
+       {give, "inv_card"}}},
+    {"clk_pump", {{go, "mg_gate"}}},
+    {"use_net"},
+    {"use_net clk_bucket"}}}};
+// clang-format on
+
+void start_slips(const std::string&) {
+  StoryChapter chapter = test_house::inn();
+  chapter.screens[1].module = [] {
+    Module m = module_of(SLIPS);
+    m["use_ol_end"].then([] {});
+    return m;
+  };
+  std::swap(chapter.rows[4], chapter.rows[5]);
+  common_impl::tutorial_pages["tutorial_page_98"] = {.arrows = {{{}, 0, "gzz_yard_wel"}}};
+  device::load_texts("assets/strings_test");
+  content::start(chapter, "");
+}
+
+// ---- The expedition, with the first chapter's locations
+
+std::string destination;
+
+void start_trip(const std::string&) {
+  interface::WidgetsAdd(&interface::WidgetRow::expedition);
+  game::chapter = {};
+  common::InitScreens("level1", {{"rm_hotelgrounds", rm_hotelgrounds},
+                                 {"rm_lobby", rm_lobby},
+                                 {"rm_jamesroom", rm_jamesroom},
+                                 {"rm_rachelsroom", rm_rachelsroom},
+                                 {"rm_cellar", rm_cellar},
+                                 {"rm_concerthall", rm_concerthall}});
+  common::LevelLoad({"trip", "exp", destination, "", menu::SharedScreens()});
+}
+
+}  // namespace
+
+TEST_F(Forms, NoChapterHasASlip) {
+  start("inn");
+  EXPECT_EQ(warnings(), "");
+  for (const char* level : {"level1", "level2", "level3", "levelext"}) {
+    if (!common::IsChapter(level)) continue;
+    close();
+    start(level);
+    EXPECT_EQ(warnings(), "") << level;
+  }
+}
+
+TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
+  common::AddChapter("slips", start_slips);
+  start("slips");
+  const std::string told = warnings();
+  for (const char* slip : {"rm_yard: no object spr_yard_rost",
+                           "rm_yard: no row for opn_yrd",
+                           "rm_yard: the row of use_oil stands before use_net",
+                           "rm_yard: no row for use_crd",
+                           "rm_yard: no clip anm_yard_latch:stuk",
+                           "rm_yard: no screen ho_miror",
+                           "rm_yard: no object spr_mirror_pn",
+                           "rm_yard: no text bbt_yard_oyl",
+                           "rm_yard: no text str_dialog_task_inn_task_9",
+                           "rm_yard: no tutorial page tutorial_page_99",
+                           "rm_yard: no row for get_mth",
+                           "rm_yard: inv_card has no effect",
+                           "rm_yard: no row for clk_pump",
+                           "rm_yard: no object obj_yard_clk_pump",
+                           "rm_yard: clk_pump would leave before it is done",
+                           "rm_yard: no element clk_bucket to join",
+                           "rm_yard: no operation use_ol_end",
+                           "inn: no element for the row use_almanac",
+                           "inn: the row of use_card stands before use_oil",
+                           "inn: no text str_tutorial_page_98",
+                           "inn: no object gzz_yard_wel"})
+    EXPECT_NE(told.find(slip), told.npos) << slip << " is not among\n" << told;
+}
+
+TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {
+  const FoundEntry PUFF = {"puff", "", "spr_mirror_puff"}, PIN = {"pin", "", "spr_mirror_pin"},
+                   COMB = {"comb", "", "spr_mirror_comb"}, PART1 = {"part1", "", "spr_pane_ho_part1"},
+                   PART2 = {"part2", "", "spr_pane_ho_part2"};
+  const struct {
+    std::string place, gate, prize;
+    std::vector<FoundEntry> saved, left;
+  } CASES[] = {
+      {"mirror", "gho_yard_mirror", "inv_comb", {{"puff", "", "root"}, {"pin", "", PUFF.object}}, {PUFF, PIN, COMB}},
+      {"mirror", "gho_yard_mirror", "inv_comb", {PUFF, PUFF, PUFF}, {PIN, COMB}},
+      {"mirror", "gho_yard_mirror", "inv_comb", {PUFF, PIN, COMB}, {}},
+      {"pane", "gzz_yard_pane", "inv_shard", {PART1, PART1, {"part2", "", "flights"}}, {PART2}},
+      {"pane", "gzz_yard_pane", "inv_shard", {PART1, PART2}, {}},
+  };
+  for (const auto& c : CASES) {
+    SCOPED_TRACE(&c - CASES);
+    start("inn");
+    common_impl::Record("win_" + c.place) = {.start = 1, .found = c.saved};
+    cmn::GotoRoom("rm_yard");
+    pass(2);
+    press(c.gate);
+    for (const FoundEntry& entry : c.left) press(entry.object);
+    press("obj_int_dialog_ho_button");
+    EXPECT_TRUE(interface::InventoryHas(c.prize));
+    EXPECT_EQ(warnings(), "");
+    close();
+  }
+}
+
+TEST_F(Forms, TheExpeditionShowsEachLocationFinished) {
+  common::AddChapter("trip", start_trip);
+  const struct {
+    std::string location, gone, close_up, piece;
+  } CASES[] = {
+      {"hotelgrounds", "gzz_hotelgrounds_bench spr_maze_chisel", "maze", "1"},
+      {"lobby", "anm_lobby_jessica_az_receptionist spr_wall_table grm_lobby_jamesroom", "wall", "2"},
+      {"rachelsroom", "obj_rachelsroom_dress gzz_rachelsroom_box gho_rachelsroom_rachelssecret", "table", "3"},
+      {"cellar", "gzz_cellar_workbench spr_niche_manometer", "niche", "4"},
+      {"concerthall", "gzz_concerthall_promptbox spr_grandpiano_switch", "grandpiano", "5"},
+  };
+  for (const auto& c : CASES) {
+    SCOPED_TRACE(c.location);
+    destination = "rm_" + c.location;
+    start("trip");
+    for (const auto& object : words(c.gone.c_str())) EXPECT_FALSE(scene::exists(object)) << object;
+    const std::string gate = "gzz_" + c.location + "_" + c.close_up;
+    press(gate);
+    press("spr_" + c.close_up + "_collect2_item_" + c.piece);
+    EXPECT_FALSE(scene::exists(gate));
+    press("grm_" + c.location + "_expedition");
+    EXPECT_EQ(game::Screen(), "rm_expedition");
+    EXPECT_EQ(warnings(), "");
+    close();
+  }
+}
