@@ -45,13 +45,9 @@ void ExpeditionExecuteEvents(const std::string& location) {
     Record(event) = {.done = 1, .start = 1};
     events.push_back(event);
   }
-  const cmn::Replaced usual = *cmn::replaced;
-  cmn::replaced->IsEventDone = [](const std::string&) { return true; };
-  cmn::replaced->AddSubscriber = [](const std::string& event, scene::Handler handler, const std::string&) {
-    common::AddSubscriber(event, std::move(handler));
-  };
+  cmn::story_is_told = true;
   for (const auto& event : events) common::CallEventHandler(event);
-  cmn::replaced = usual;
+  cmn::story_is_told = false;
 }
 
 }  // namespace

@@ -18,7 +18,7 @@ std::string answered(int question) {
 }
 std::string speech(int question) { return "vid_conversation_que_voc_" + std::to_string(question); }
 
-void sound(const std::string& name) { common_impl::PlayAudio("sfx", "level1/sfx/aud_" + name + "_mg_conversation"); }
+void play_sound(const std::string& name) { common_impl::PlayAudio("sfx", "level1/sfx/aud_" + name + "_mg_conversation"); }
 
 // The answers can be read, and given, once he has spoken.
 void ask() {
@@ -26,7 +26,7 @@ void ask() {
   if (q > QUESTIONS) return;
   cmn::Lock(true);
   common_impl::PlayAudio("voc", "level1/voc/aud_que_mg_conversation_voc_" + std::to_string(q));
-  sound("new_que");
+  play_sound("new_que");
   for (const auto& x : {speech(q), asked(q)}) scene::set(x, {.opacity = 1});
   scene::play(speech(q));
   scene::play(asked(q), [q] {
@@ -63,7 +63,7 @@ void start_over() {
 }
 
 // It turns red, and shakes its head.
-void refuse(const std::string& button) {
+void shake(const std::string& button) {
   const double x = scene::get(button)->x;
   scene::animate(button, scene::Channel::TINT, {{0, 0, 1, 0.15, 0.15}, {0.8, 0, 1, 0.15, 0.15}, {1.2, 0, 1, 1, 1}});
   scene::animate(button, scene::Channel::X,
@@ -73,8 +73,8 @@ void refuse(const std::string& button) {
 void answer(int number) {
   const bool right = state.right(number);
   cmn::Lock(true);
-  sound(right ? "right" : "wrong");
-  if (!right) refuse("obj_conversation_answer_" + std::to_string(number));
+  play_sound(right ? "right" : "wrong");
+  if (!right) shake("obj_conversation_answer_" + std::to_string(number));
   scene::set("anm_conversation_answer_" + std::to_string(number),
              {.tint = right ? scene::Colour{} : scene::Colour{1, 0.1, 0.1}});
   scene::play(
