@@ -35,7 +35,8 @@ const Hint SEAM = {.type = Hint::USE,
                    .inv_obj = "inv_scissors",
                    .use_place = "obj_deploy_inv_bag_use_scissors",
                    .zz = "deploy_inv_bag",
-                   .zz_gate = "inv_bag", .where = Hint::ITEM};
+                   .zz_gate = "inv_bag",
+                   .where = Hint::ITEM};
 const Hint CELLAR = {.room = "rm_cellar"};
 
 struct Hints : Game {

@@ -201,7 +201,8 @@ void feedback_use(const Site& at, const Element& e) {
     for (const auto& [name, opacity] : were) scene::set(name, {.opacity = opacity, .frame = 0});
   };
   cmn::Lock(true);
-  for (const auto& name : clips) scene::play(Clip(name).object, &name == &clips.back() ? over : nullptr, Clip(name).name);
+  for (const auto& name : clips)
+    scene::play(Clip(name).object, &name == &clips.back() ? over : nullptr, Clip(name).name);
 }
 
 void click(const At& at, const Element& e) {

@@ -269,7 +269,7 @@ void check(const HoScene& s) {
   check_objects(screen, spr(s, "win") + " inv_" + s.reward + " " + s.panel);
   for (const Task& t : s.tasks) {
     for (const auto& o : objects_of(t)) check_objects(screen, spr(s, o));
-    if (!*s.panel) check_text(screen, interface::TaskPanelGetTaskId(s.name, t.name));
+    check_text(screen, interface::TaskPanelGetTaskId(s.name, t.name));
     if (s.strip && !stage_of(s, t.name)) check_objects(screen, icon(s, t));
     check_passing(t.steps, screen);
   }

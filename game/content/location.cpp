@@ -13,6 +13,7 @@ using std::string;
 namespace {
 
 string room(const Location& l) { return string("rm_") + l.view.name; }
+string intro_timer(const Location& l) { return string("tmr_") + l.view.name + "_intro"; }
 string zz(const Place& p) { return string("zz_") + p.name; }
 
 // What a close-up's gate waits for, besides a puzzle piece. Its scenes could not be seen without it.
@@ -91,7 +92,7 @@ void prepare(const Location& l) {
   begin_chapter(room(l), l.view);
   if (done(l.intro)) return;
   lower_curtain(l, true);
-  motion::After("tmr_" + name + "_intro", .001, by_name(room(l), l.intro));
+  motion::After(intro_timer(l), .001, by_name(room(l), l.intro));
 }
 
 void enter(const Location& l) {
@@ -115,6 +116,7 @@ Module module_of(const Location& l) {
   };
   m["Check"] = [&l] {
     check_objects(room(l), l.expedition);
+    if (*l.intro) check_objects(room(l), intro_timer(l));
     for (const Place& p : l.places) {
       check_objects(room(l), string("gzz_") + l.view.name + "_" + p.name);
       check_text(room(l), string("pop_") + p.name);

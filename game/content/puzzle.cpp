@@ -148,7 +148,8 @@ void on_press(const Puzzle& p, const string& piece, std::function<void()> press,
     input::set_cursor(on ? CURSOR_HAND : CURSOR_DEFAULT);  // no help that a game mode would withhold
     if (!glow.empty()) motion::FadeRest(glow, on, FADE);
   };
-  scene::set(piece, {.press = guarded, .enter = [&p, hover] { hover(is_played(p)); }, .leave = [hover] { hover(false); }});
+  scene::set(piece,
+             {.press = guarded, .enter = [&p, hover] { hover(is_played(p)); }, .leave = [hover] { hover(false); }});
 }
 
 void add_puzzle(Module& m, const At& at, const Puzzle& p, const Element& won) {

@@ -54,9 +54,10 @@ class Running {
     for (Names objects : {search.panel, search.group, search.follower, search.enlarged}) check_objects(screen, objects);
     for (const Task& t : search.tasks) {
       check_passing(t.steps, screen);
-      if (listed() && !*search.panel) check_text(screen, interface::TaskPanelGetTaskId(at->name, t.name));
+      if (listed()) check_text(screen, interface::TaskPanelGetTaskId(at->name, t.name));
     }
     if (!listed()) check_objects(screen, panel() + "_picture " + counter());
+    if (*search.follower) check_objects(screen, timer());
     if (*search.reward) check_objects(screen, string("inv_") + search.reward);
     if (has_prize()) check_objects(screen, prize(*at));
   }
@@ -138,6 +139,7 @@ class Running {
  private:
   bool listed() const { return !*search.pictures; }
   string panel() const { return "spr_" + at->name + "_panel"; }
+  string timer() const { return "tmr_" + common::GetObjectName(search.follower); }
   string counter() const { return "txt_" + at->name + "_panel_ho_count"; }
   std::vector<string> prizes() const { return words(find(won.then, take)); }
   bool has_prize() const { return *search.reward || !prizes().empty(); }
@@ -196,7 +198,7 @@ class Running {
       scene::set(follower, {.x = x, .y = y});
       scene::set(follower + "_offset", {.x = -x * large.width / seen.width, .y = -y * large.height / seen.height});
     }
-    motion::After("tmr" + follower.substr(3), FOLLOW_EVERY, [this] { follow_pointer(); });
+    motion::After(timer(), FOLLOW_EVERY, [this] { follow_pointer(); });
   }
 
   void press(const FoundEntry& entry) const {

@@ -16,8 +16,8 @@ struct Site {
   std::string name;    // in the names of its objects
   std::string sounds;  // "<level>/sfx/aud_use_<item>_" goes before it
   std::string level;
-  common_impl::Hint way;                     // how a hint leads here
-  std::function<void()> changed = [] {};     // after all that stays
+  common_impl::Hint way;                    // how a hint leads here
+  std::function<void()> changed = [] {};    // after all that stays
   std::vector<const Element*> joints = {};  // what elements of its screen bring together
 };
 using At = std::shared_ptr<const Site>;
@@ -33,8 +33,8 @@ inline bool due(const Element& e) { return !cmn::IsEventDone(e.name) && done(fin
 void furnish(Module&, std::vector<Site>);
 void add_moments(Module&, const std::string& prefix);  // PreOpen, Open and so on, for content to follow
 void before(Operation&, std::function<void()>);
-void begin_chapter(const std::string& module, const Place&);  // its beg_ elements
-void next_scene();                                            // starts the first that may
+void begin_chapter(const std::string& module, const Place&);             // its beg_ elements
+void next_scene();                                                       // starts the first that may
 void bind_exit(const std::string& screen, const std::string& location);  // of a scene or mini-game
 void shut_exit(const std::string& screen);                               // but not in the replay
 void refresh_sparkles(const std::vector<std::string>& parents, const std::string& key);

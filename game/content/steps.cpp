@@ -56,12 +56,8 @@ void set_one(Verb verb, const string& name) {
     case fade: return scene::set(name, {.opacity = 0});
     case last:
     case meanwhile:
-    case clip:
-      bring(c);
-      return scene::set(c.object, {.playing = false, .frame = LAST_FRAME});
-    case loop:
-      bring(c);
-      return scene::set(c.object, {.playing = true});
+    case clip: bring(c); return scene::set(c.object, {.playing = false, .frame = LAST_FRAME});
+    case loop: bring(c); return scene::set(c.object, {.playing = true});
     case open:
     case shut: return reach(name, verb == open);
     case gone:
@@ -139,9 +135,7 @@ void play_one(const Step& s, const string& name, const Manner& manner) {
     case sound:
     case sound_loop: return common_impl::PlayAudio(sound_register(name), name, {.loop = s.verb == sound_loop});
     case sound_off: return common_impl::StopAudio(sound_register(name), name, SOUND_FADE);
-    case goal:
-      interface::KeyTaskDone();
-      return interface::KeyTaskAdd(name);
+    case goal: interface::KeyTaskDone(); return interface::KeyTaskAdd(name);
     case tutorial: return void(common_impl::TutorialShow(name));
     case take:
       if (cmn::IsEventDone(name)) return;

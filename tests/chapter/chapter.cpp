@@ -30,7 +30,8 @@ Module rm_hall() {
                        .get_obj = "spr_cupboard_key",
                        .room = "rm_hall",
                        .zz = "zz_cupboard",
-                       .zz_gate = "gzz_hall_cupboard", .where = Hint::CLOSE_UP};
+                       .zz_gate = "gzz_hall_cupboard",
+                       .where = Hint::CLOSE_UP};
     hint["use_key"] = {.type = Hint::USE, .inv_obj = "inv_key", .use_place = "obj_hall_use_key", .room = "rm_hall"};
     scene::set("spr_hall_bell", {.press = [] {
                  for (const char* type : {"coin", "achievement"})

@@ -47,8 +47,11 @@ Module rm_gallery() {
         "get_collect_morph_item_1", [] { scene::remove("obj_gallery_collect_morph_item"); }, "rm_gallery");
     for (const int piece : {1, 2}) hide_piece(piece);
     modules::Load(zz_house());
-    common_impl::hint[MICE.task] = {
-        .type = common_impl::Hint::CLICK, .room = "rm_gallery", .zz = "zz_house", .zz_gate = "gzz_gallery_house", .where = common_impl::Hint::CLOSE_UP};
+    common_impl::hint[MICE.task] = {.type = common_impl::Hint::CLICK,
+                                    .room = "rm_gallery",
+                                    .zz = "zz_house",
+                                    .zz_gate = "gzz_gallery_house",
+                                    .where = common_impl::Hint::CLOSE_UP};
     cmn::AddSubscriber(MICE.task, [] { interface::InventoryItemAdd("inv_cheese", "spr_house_win"); });
     cmn::AddSubscriber(
         MICE.task, [] { scene::remove("gzz_gallery_house"); }, "rm_gallery");

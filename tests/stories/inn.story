@@ -65,7 +65,7 @@ expect spr_yard_light.opacity = 1
 press gzz_yard_well
 until open zz_well
 expect zz_well.y = 384
-expect playing inn/env/aud_drip
+expect playing assets/audio/inn/env/aud_drip
 press obj_well_clk_bucket
 expect anm_well_splash.playing
 start
@@ -79,7 +79,7 @@ until vid_echo_1_voc.playing
 until can press obj_int_dialog_character_skip
 press obj_int_dialog_character_skip
 until not gzz_yard_well.exists
-until not playing inn/env/aud_drip
+until not playing assets/audio/inn/env/aud_drip
 until free
 
 # The nest: one task after another. It closes only when both prizes are taken.

@@ -32,8 +32,8 @@ PerLevel<State> state;
 void offer_questions();
 
 std::string video(const std::string& line) {
- const std::string& own = state->dialogue.videos;
- return "vid_" + (own.empty() ? state->name : own) + "_" + line + "_voc";
+  const std::string& own = state->dialogue.videos;
+  return "vid_" + (own.empty() ? state->name : own) + "_" + line + "_voc";
 }
 
 // Each figure is seen as in its next line. Only the one who speaks moves.

@@ -57,7 +57,9 @@ void ShowWayBack(const std::string& gate) {
 void GotoRm(const std::string& location) { cmn::GotoRoom("rm_" + location); }
 void GotoHo(const std::string& scene) { cmn::GotoRoom("ho_" + scene); }
 void GotoMg(const std::string& game) { cmn::GotoRoom("mg_" + game); }
-void GotoZz(const std::string& place, const std::string& frame, const common::Zoom& zoom) { cmn::GotoSubRoom("zz_" + place, frame, zoom); }
+void GotoZz(const std::string& place, const std::string& frame, const common::Zoom& zoom) {
+  cmn::GotoSubRoom("zz_" + place, frame, zoom);
+}
 
 void GateMouseEnter(Cursor cursor, const std::string& place, const std::string& gate) {
   input::set_cursor(cursor);

@@ -10,12 +10,12 @@ namespace common_impl {
 struct Hint {
   enum Type { GO, GET, USE, CLICK, WIN, GET_SECRET };  // GO: to be there is all
   Type type = GO;
-  std::string get_obj = "";    // GET, GET_SECRET: what is taken
-  std::string inv_obj = "";    // USE: the item. CLICK: an item to point at besides
-  std::string use_place = "";  // USE: where it is dropped. CLICK: what is pressed. WIN: a game's gate
-  std::string room = "";       // the location; none for a step inside an item
-  std::string zz = "";         // the close-up, scene, game or deploy view that holds it all
-  std::string zz_gate = "";    // and what opens that: a gate, or the item
+  std::string get_obj = "";                     // GET, GET_SECRET: what is taken
+  std::string inv_obj = "";                     // USE: the item. CLICK: an item to point at besides
+  std::string use_place = "";                   // USE: where it is dropped. CLICK: what is pressed. WIN: a game's gate
+  std::string room = "";                        // the location; none for a step inside an item
+  std::string zz = "";                          // the close-up, scene, game or deploy view that holds it all
+  std::string zz_gate = "";                     // and what opens that: a gate, or the item
   enum Where { ROOM, CLOSE_UP, SCREEN, ITEM };  // SCREEN: a scene or mini-game
   Where where = ROOM;
   bool ask_panel = false;  // the task panel knows what to point at there

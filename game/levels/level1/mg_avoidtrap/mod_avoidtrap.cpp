@@ -125,7 +125,8 @@ void step_aside(int side) {
 
 void bind() {
   for (int side : {1, 2})
-    on_press(AVOIDTRAP, arrow(side), [side] { step_aside(side); }, "spr_avoidtrap_arrow_" + std::to_string(side) + "_focus");
+    on_press(
+        AVOIDTRAP, arrow(side), [side] { step_aside(side); }, "spr_avoidtrap_arrow_" + std::to_string(side) + "_focus");
   scene::set("obj_avoidtrap_start", {.press = start,
                                      .enter = [] { common_impl::SetCursor(CURSOR_UP); },
                                      .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});

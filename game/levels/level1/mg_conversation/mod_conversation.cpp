@@ -18,7 +18,9 @@ std::string answered(int question) {
 }
 std::string speech(int question) { return "vid_conversation_que_voc_" + std::to_string(question); }
 
-void play_sound(const std::string& name) { common_impl::PlayAudio("sfx", "level1/sfx/aud_" + name + "_mg_conversation"); }
+void play_sound(const std::string& name) {
+  common_impl::PlayAudio("sfx", "level1/sfx/aud_" + name + "_mg_conversation");
+}
 
 // The answers can be read, and given, once he has spoken.
 void ask() {
@@ -92,7 +94,8 @@ void answer(int number) {
 }
 
 void bind() {
-  for (int a = 1; a <= 3; ++a) on_press(CONVERSATION, "obj_conversation_answer_" + std::to_string(a), [a] { answer(a); });
+  for (int a = 1; a <= 3; ++a)
+    on_press(CONVERSATION, "obj_conversation_answer_" + std::to_string(a), [a] { answer(a); });
 }
 
 // clang-format off
@@ -115,6 +118,11 @@ constexpr MiniGame RECEPTION = {
 }  // namespace
 
 // The win counts once he has spoken, or nobody would see what has been earned.
-constexpr Puzzle CONVERSATION = {.name = "conversation", .rules = rules<state>, .draw = draw, .bind = bind, .begin = begin, .earned_with = "dlg_conversation_receptionist"};
+constexpr Puzzle CONVERSATION = {.name = "conversation",
+                                 .rules = rules<state>,
+                                 .draw = draw,
+                                 .bind = bind,
+                                 .begin = begin,
+                                 .earned_with = "dlg_conversation_receptionist"};
 
 Module mg_conversation() { return module_of(RECEPTION); }

@@ -33,7 +33,8 @@ void turn(int i) {
 void bind() {
   for (int i = 0; i < labyrinth::RINGS; ++i) {
     const std::string button = "obj" + ring(i) + "_button", lit = "spr" + ring(i) + "_button_focus";
-    on_press(LABYRINTH, button, [i] { turn(i); }, lit);
+    on_press(
+        LABYRINTH, button, [i] { turn(i); }, lit);
   }
   on_press(LABYRINTH, "obj_jamesroom_az_basement_mmg_sphere", roll_ball);
 }
