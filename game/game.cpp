@@ -38,6 +38,12 @@ bool IsOpen(const std::string& name) {
 
 bool IsFree() { return overlay::IsSettled() && !int_lock::IsLocked(); }
 bool HasItem(const std::string& item) { return interface::InventoryHas(item); }
+
+std::optional<bool> IsDone(const std::string& element) {
+  const ElementRecord* record = common_impl::FindRecord(element);
+  return record ? std::optional<bool>(record->done) : std::nullopt;
+}
+
 Value Saved() { return ToValue(game_data); }
 
 }  // namespace game

@@ -1,4 +1,5 @@
 #pragma once  // What a platform calls: the game's way in, and what can be asked of it from outside.
+#include <optional>
 #include <string>
 
 #include "platform/value.h"
@@ -16,6 +17,7 @@ std::string Screen();                   // the room, scene or mini-game on view;
 bool IsOpen(const std::string& name);   // a close-up, deploy view or window, its animation over
 bool IsFree();                          // the player can act: no input lock, no transition
 bool HasItem(const std::string& item);  // the inventory holds inv_<...>
+std::optional<bool> IsDone(const std::string& element);  // nothing when the story has no such step
 Value Saved();                          // the save table in memory
 
 }  // namespace game

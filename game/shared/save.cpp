@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <type_traits>
 
 #include "shared/mod_common.h"
 
@@ -25,10 +26,20 @@ template <class T, size_t N>
 Value Put(const std::array<T, N>&);
 template <class T>
 Value Put(const std::map<std::string, T>&);
+// Most steps of the story have nothing to tell but `done` and `start`, and there are hundreds of them in each save.
+template <class Field>
+bool IsBlank(const Field& field) {
+  if constexpr (requires { field.empty(); })
+    return field.empty();
+  else
+    return !std::is_same_v<Field, int> && field == Field{};
+}
 template <Record T>
 Value Put(const T& record) {
   Value::Map map;
   T::Fields(record, [&]<class Field>(const char* name, const Field& field, auto...) {
+    if constexpr (std::is_same_v<T, ElementRecord>)
+      if (IsBlank(field)) return;
     if constexpr (requires { field.has_value(); }) {
       if (field) map.emplace(name, Put(*field));
     } else {
@@ -59,7 +70,7 @@ Value Put(const std::array<T, N>& entries) {
 template <class T>
 Value Put(const std::map<std::string, T>& entries) {
   Value::Map map;
-  for (const auto& [key, entry] : entries) map.emplace(key, Put(entry));
+  for (const auto& [key, entry] : entries) map.emplace_hint(map.end(), key, Put(entry));
   return map;
 }
 

@@ -1,6 +1,8 @@
 #include "host/store/json.h"
 
+#include <algorithm>
 #include <cmath>
+#include <cstdint>
 #include <nlohmann/json.hpp>
 
 namespace host {
@@ -32,24 +34,40 @@ Value from_json(const json& j) {
   }
 }
 
-json to_json(const Value& value) {
-  if (const bool* b = value.as<bool>()) return *b;
-  if (const std::string* text = value.as<std::string>()) return *text;
-  if (const double* n = value.as<double>()) {
-    if (std::abs(*n) < 1e15 && *n == std::floor(*n)) return std::int64_t(*n);
-    return *n;
-  }
-  if (const Value::List* list = value.as<Value::List>()) {
-    json array = json::array();
-    for (const Value& entry : *list) array.push_back(to_json(entry));
-    return array;
-  }
-  if (const Value::Map* map = value.as<Value::Map>()) {
-    json object = json::object();
-    for (const auto& [key, entry] : *map) object.emplace(key, to_json(entry));
-    return object;
-  }
-  return nullptr;
+// A save is written in the middle of play, so no second tree is built for it; the library spells what isn't plain.
+void append(std::string& out, const std::string& text) {
+  const auto plain = [](char c) { return c >= ' ' && c <= '~' && c != '"' && c != '\\'; };
+  if (std::all_of(text.begin(), text.end(), plain))
+    out.append(1, '"').append(text).append(1, '"');
+  else
+    out += json(text).dump(-1, ' ', false, json::error_handler_t::replace);
+}
+
+void append(std::string& out, const Value& value, size_t depth) {
+  const auto append_all = [&](char open, const auto& entries, char close, const auto& append_entry) {
+    out += open;
+    for (const auto& entry : entries) {
+      out.append(out.back() == open ? "\n" : ",\n").append(depth + 1, ' ');
+      append_entry(entry);
+    }
+    if (!entries.empty()) out.append(1, '\n').append(depth, ' ');
+    out += close;
+  };
+  if (const bool* b = value.as<bool>())
+    out += *b ? "true" : "false";
+  else if (const std::string* text = value.as<std::string>())
+    append(out, *text);
+  else if (const double* n = value.as<double>())
+    out += std::abs(*n) < 1e15 && *n == std::floor(*n) ? std::to_string(std::int64_t(*n)) : json(*n).dump();
+  else if (const Value::List* list = value.as<Value::List>())
+    append_all('[', *list, ']', [&](const Value& entry) { append(out, entry, depth + 1); });
+  else if (const Value::Map* map = value.as<Value::Map>())
+    append_all('{', *map, '}', [&](const auto& entry) {
+      append(out, entry.first);
+      append(out += ": ", entry.second, depth + 1);
+    });
+  else
+    out += "null";
 }
 
 }  // namespace
@@ -63,7 +81,9 @@ std::optional<Value> read_json(const std::string& text) {
 }
 
 std::string write_json(const Value& value) {
-  return to_json(value).dump(1, ' ', false, json::error_handler_t::replace);
+  std::string text;
+  append(text, value, 0);
+  return text;
 }
 
 }  // namespace host

@@ -46,7 +46,7 @@ std::optional<Value> read(const fs::path& path) {
   return file;
 }
 
-bool write(const fs::path& path, Value file) {
+bool write(const fs::path& path, Value& file) {
   file["format"] = FORMAT;
   return host::write_file(path, host::write_json(file));
 }
@@ -124,7 +124,8 @@ bool write_list() {
     if (!read_list() && !keep_unreadable(host::user_file(LIST))) return false;
     list_written = write(host::user_file(LIST), file);
   }
-  if (!selection_written) selection_written = write(host::user_file(SELECTED), Value::Map{{"number", selected}});
+  Value selection = Value::Map{{"number", selected}};
+  if (!selection_written) selection_written = write(host::user_file(SELECTED), selection);
   return list_written && selection_written;
 }
 
@@ -210,7 +211,11 @@ bool save(const Value& table) {
   const fs::path file = file_of(profile->number);
   if (profile->file == File::DAMAGED && !keep_unreadable(file)) return false;
   profile->file = File::SOUND;
-  return write(file, Value::Map{{"name", profile->name}, {"table", table}}) && write_list();
+  Value content = Value::Map{{"name", profile->name}};
+  std::swap(content["table"], *profile->table);  // lent, for a copy takes as long as the writing
+  const bool written = write(file, content);
+  std::swap(content["table"], *profile->table);
+  return written && write_list();
 }
 
 }  // namespace store

@@ -83,10 +83,9 @@ Verdict compare(const Value& value, const Words& rest) {
 }
 
 bool is_done(const std::string& element) {
-  const Value table = game::Saved();
-  const Value& record = table["progress"][table["currentprogress"].text()][element];
-  if (record.absent()) throw Failure("there is no element " + element);
-  return record["done"].truth();
+  const std::optional<bool> done = game::IsDone(element);
+  if (!done) throw Failure("there is no element " + element);
+  return *done;
 }
 
 bool has(const std::string& item) {

@@ -136,6 +136,7 @@ void Follower::act() {
   if (host::dragged()) return player.move("drop 512 10");
   if (!player.in_chapter()) return leave_menu();
   if (player.press_any(PUT_AWAY) || !game::IsFree()) return;
+  if (overlay::IsOver(overlay::GUIDE)) return player.move("press 512 384");  // an enlarged picture covers its cross
   if (can_press(SKIP_BUTTON))
     return game_data.gamemode == CASUAL ? void(player.press(SKIP_BUTTON)) : choose_mode(CASUAL);
   if (game_data.gamemode != player.visit.mode && can_press(MENU_BUTTON)) return choose_mode(player.visit.mode);
