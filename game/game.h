@@ -13,11 +13,11 @@ void Start(const std::string& level = "", const std::string& parameter = "");
 // drop handler did not take the drop.
 bool Call(const std::string& handler);
 
-std::string Screen();                   // the room, scene or mini-game on view; "" during a transition
-bool IsOpen(const std::string& name);   // a close-up, deploy view or window, its animation over
-bool IsFree();                          // the player can act: no input lock, no transition
-bool HasItem(const std::string& item);  // the inventory holds inv_<...>
+std::string Screen();                                    // the room, scene or mini-game on view; "" during a transition
+bool IsOpen(const std::string& name);                    // a close-up, deploy view or window, its animation over
+bool IsFree();                                           // the player can act: no input lock, no transition
+bool HasItem(const std::string& item);                   // the inventory holds inv_<...>
 std::optional<bool> IsDone(const std::string& element);  // nothing when the story has no such step
-Value Saved();                          // the save table in memory
+Value Saved();                                           // the save table in memory
 
 }  // namespace game
