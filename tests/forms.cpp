@@ -1,11 +1,13 @@
-// What no story shows of the forms: slips in content, damaged finds, cursors, and a location in the expedition.
+// What no story shows of the forms: slips in content, damaged finds, cursors, the replay and the expedition.
 #include "content/hidden.h"
 #include "content/location.h"
 #include "content/story.h"
 #include "game.h"
+#include "host/devices.h"
 #include "host/record.h"
 #include "host/story/hand.h"
 #include "levels/level1/mod_level1.h"
+#include "platform/input.h"
 #include "tests/game_fixture.h"
 using namespace content;
 
@@ -69,6 +71,17 @@ void start_slips(const std::string&) {
   common_impl::tutorial_pages["tutorial_page_98"] = {.arrows = {{{}, 0, "gzz_yard_wel"}}};
   device::load_texts("assets/strings_test");
   content::start(chapter, "");
+}
+
+// ---- The replay, which has records of its own screens alone
+
+void start_again(const std::string&) {
+  const StoryChapter inn = test_house::inn();
+  device::load_texts("assets/strings_test");
+  interface::WidgetsAdd(&interface::WidgetRow::replay);
+  game::chapter = {.progress_names = {"win_gate"}};
+  common::InitScreens("inn", {inn.screens.front()});
+  common::LevelLoad({"again", "scr", "mg_gate", "", menu::SharedScreens()});
 }
 
 // ---- The expedition, with the first chapter's locations
@@ -155,6 +168,41 @@ TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {
     EXPECT_EQ(warnings(), "");
     close();
   }
+}
+
+TEST_F(Forms, TheCursorTellsWhatCanBeDoneAsTheModeAllows) {
+  start("inn");
+  cmn::GotoRoom("rm_yard");
+  pass(2);
+  scene::set("spr_yard_moth", {.depth = 1, .input = true});
+  struct : host::Devices {
+    std::string shown;
+    void show_cursor(const std::string& picture, int) override { shown = picture; }
+  } screen;
+  host::devices = &screen;
+  const std::pair<std::string, Cursor> CASES[] = {
+      {"spr_yard_moth", CURSOR_GET}, {"obj_yard_use_oil", CURSOR_USE}, {"obj_yard_road", CURSOR_HAND}};
+  for (const GameMode mode : {CASUAL, HARDCORE})
+    for (const auto& [object, cursor] : CASES) {
+      game_data.gamemode = mode;
+      input::set_cursor(mode == CASUAL ? cursor : CURSOR_DEFAULT);
+      const std::string wanted = screen.shown;
+      input::set_cursor(CURSOR_DEFAULT);
+      EXPECT_EQ(screen.shown == wanted, mode == HARDCORE);
+      host::move(object, pass);
+      EXPECT_EQ(screen.shown, wanted) << object;
+    }
+  host::devices = &host::NO_DEVICES;
+}
+
+TEST_F(Forms, AReplayedGameWaitsForNothingOfTheStory) {
+  common::AddChapter("again", start_again);
+  start("again");
+  EXPECT_TRUE(host::reach("grm_gate_yard").at);
+  press("spr_gate_bolt");
+  press("spr_gate_bolt");
+  EXPECT_EQ(game::Screen(), "rm_extra");
+  EXPECT_EQ(warnings(), "");
 }
 
 TEST_F(Forms, TheExpeditionShowsEachLocationFinished) {

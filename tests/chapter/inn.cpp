@@ -39,7 +39,7 @@ constexpr MiniGame GATE = {
   .level = "inn", .location = "yard",
   .view = {"gate", {
     {"beg_inn", {{give, "inv_oil inv_card inv_almanac inv_net inv_razor"}}},
-    {"win_gate"},
+    {"win_gate", {{needs, "beg_inn"}}},
     {"see_gate_opens", {{needs, "win_gate"}, {clip, "anm_gate_door"}}, {{go, "rm_yard"}}}}, &BOLT},
   .no_exit = true};
 

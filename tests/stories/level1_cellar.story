@@ -110,6 +110,7 @@ press obj_workbench_mmg_point_1_1
 press obj_workbench_mmg_point_1_2
 press obj_workbench_mmg_point_1_3
 press obj_workbench_mmg_point_1_1
+expect saved progress.std.win_workbench.extra.states.0 = 1
 until free
 press obj_workbench_mmg_point_2_1
 press obj_workbench_mmg_point_2_2

@@ -32,12 +32,14 @@ press spr_prediction_shot2_3
 until free
 press spr_prediction_shot2_4
 until can press spr_prediction_shot3_1
+# The last words are found while their picture is still on its way.
 press spr_prediction_shot3_1
 until free
 press spr_prediction_shot3_2
 until free
 press spr_prediction_shot3_3
 until free
+expect anm_prediction_escape2.playing
 press spr_prediction_shot3_4
 until can press spr_prediction_watch
 press spr_prediction_watch

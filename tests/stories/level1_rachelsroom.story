@@ -76,6 +76,7 @@ until screen rm_rachelsroom
 until free
 drag inv_spring gzz_rachelsroom_box
 until open zz_box
+expect zz_box.y = 420
 drag inv_spring obj_box_use_spring
 until free
 expect not can press spr_box_goldenpendant

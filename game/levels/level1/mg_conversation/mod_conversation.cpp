@@ -110,7 +110,8 @@ constexpr MiniGame RECEPTION = {
       {.gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "
                           "vid_conversation_que_voc_4 anm_conversation_receptionist_arm_static"},
                    {clip, "vid_conversation_reseptionist_1_voc anm_conversation_receptionist_arm_up"},
-                   {hide, "anm_conversation_receptionist_arm_up"}, {show, "anm_conversation_receptionist_arm_roomkey"}}}},
+                   {hide, "anm_conversation_receptionist_arm_up"},
+                   {show, "anm_conversation_receptionist_arm_roomkey"}}}},
     {"get_roomkey", {{in, "rm_lobby", {{gone, "gmg_lobby_conversation"}}}}, {{goal, "lvl1_task_4"}, {go, "rm_lobby"}}}},
     &CONVERSATION}};
 // clang-format on

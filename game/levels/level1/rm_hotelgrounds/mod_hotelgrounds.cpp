@@ -112,7 +112,8 @@ constexpr Location GROUNDS = {
          {open, "get_bone get_pliers"}, {show, "spr_hotelgrounds_zz_bench_dark_statue"},
          {gone, "anm_bench_glue anm_bench_statue anm_bench_glue_statue_qz spr_hotelgrounds_zz_bench_dark_cap"}}},
       {"use_personalorganizer",
-        {{needs, "get_hacksaw"}, {feedback, "anm_bench_diary_qz"}, {resting, "anm_bench_jessica"}, {clip, "anm_bench_diary"}},
+        {{needs, "get_hacksaw"}, {feedback, "anm_bench_diary_qz"}, {resting, "anm_bench_jessica"},
+         {clip, "anm_bench_diary"}},
         {{run, common::CloseSubRoom}}}},
       .stays = true,
       .opened = {

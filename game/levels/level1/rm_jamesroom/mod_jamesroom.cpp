@@ -62,7 +62,8 @@ constexpr Location JAMESROOM = {
     {"see_jamesroom_that_place",
       {{needs, "win_jamesroom"},
        {gone, "anm_jamesroom_az_basement_door_statiks"}, {clip, "anm_jamesroom_az_basement_anmims_that_place_door"},
-       {gone, "anm_jamesroom_az_basement_anmims_that_place_door"}, {show, "anm_jamesroom_az_basement_statiks_door_open"},
+       {gone, "anm_jamesroom_az_basement_anmims_that_place_door"},
+       {show, "anm_jamesroom_az_basement_statiks_door_open"},
        {open, "grm_jamesroom_cellar"}},
       {{remark, "bbt_jamesroom_that_place"}}}}, &LABYRINTH},
   .places = {

@@ -45,7 +45,8 @@ constexpr Location LOBBY = {
         {{gone, "spr_roomdoor_patch spr_lobby_zz_roomdoor_hacksaws anm_lobby_jessica_static"},
          {open, "obj_roomdoor_leave"},
          {in, "rm_hotelgrounds", {
-           {show, "anm_bench_jessica anm_hotelgrounds_jessica_static_eclipse spr_hotelgrounds_jessica_static_eclipse_over"},
+           {show, "anm_bench_jessica anm_hotelgrounds_jessica_static_eclipse "
+                  "spr_hotelgrounds_jessica_static_eclipse_over"},
            {open, "use_personalorganizer"}}}},
         // Jessica has had enough of this hotel. Two voices answer each other while the player stands at the door.
         {{sound, "level1/voc/aud_take_saw_voc_1"}, {remark, "bbt_roomdoor_jessica_leave1 jassica"}, {wait, 3},
