@@ -142,6 +142,8 @@ expect can press spr_mirror_comb
 press grm_mirror_yard
 until screen rm_yard
 expect spr_yard_glint.opacity = 1
+# Nor has the load brought back what was found in the pane.
+expect not spr_pane_ho_part2.exists
 until free
 press gho_yard_mirror
 until can press spr_mirror_comb

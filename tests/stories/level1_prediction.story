@@ -32,13 +32,15 @@ press spr_prediction_shot2_3
 until free
 press spr_prediction_shot2_4
 until can press spr_prediction_shot3_1
-# The last words are found while their picture is still on its way.
 press spr_prediction_shot3_1
 until free
 press spr_prediction_shot3_2
 until free
 press spr_prediction_shot3_3
-until free
+
+# The last word is found while its picture is still on its way.
+start
+until can press spr_prediction_shot3_4
 expect anm_prediction_escape2.playing
 press spr_prediction_shot3_4
 until can press spr_prediction_watch
