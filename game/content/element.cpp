@@ -136,8 +136,9 @@ void act(const At& at, const Element& e, const string& ended) {
 void forget_hover() { common_impl::SetCursor(CURSOR_DEFAULT); }
 
 bool lies_on(const Site& at, const string& item, const string& target) {
-  const bool within = at.way.where == Hint::ITEM && interface::GetCurrentInv() == at.way.zz;
-  if (within && target.find(at.way.zz) != target.npos) return scene::overlaps(item, target);
+  if (at.way.where == Hint::ITEM)
+    for (string above = target; !above.empty(); above = scene::parent(above))
+      if (above == at.way.zz) return interface::GetCurrentInv() == above && scene::overlaps(item, target);
   return cmn::ApplyObj(item, target);
 }
 
