@@ -5,7 +5,9 @@
 #include "levels/common/cmn.h"
 #include "levels/common/dialogue.h"
 #include "levels/level1/mod_level1.h"
+#include "levels/level2/mod_level2.h"
 #include "levels/menu/mod_menu.h"
+#include "platform/device.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
@@ -23,6 +25,7 @@ namespace game {
 void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("menu", menu::Start);
   common::AddChapter("level1", level1::Start);
+  if (device::setting("level") == "level2") common::AddChapter("level2", level2::Start);
   common::Start(level, parameter);
 }
 
