@@ -10,6 +10,7 @@
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace int_button_mini_ho {
 
@@ -25,27 +26,27 @@ struct State {
   interface::MiniHo search;
   double away = 0;  // x of the panel behind the edge
 };
-State state;
+PerLevel<State> state;
 
-std::vector<FoundEntry>& found() { return common_impl::FindRecord(state.search.task)->found; }
+std::vector<FoundEntry>& found() { return common_impl::FindRecord(state->search.task)->found; }
 
 bool is_found(const std::string& object) {
   return std::any_of(found().begin(), found().end(), [&](const FoundEntry& entry) { return entry.object == object; });
 }
 
 void refresh() {
-  const auto& objects = state.search.objects;
+  const auto& objects = state->search.objects;
   scene::set("txt_int_button_mini_ho_count",
              {.raw = std::to_string(found().size()) + "/" + std::to_string(objects.size())});
-  const auto hint = common_impl::hint->find(state.search.task);
+  const auto hint = common_impl::hint->find(state->search.task);
   const auto next = std::find_if_not(objects.begin(), objects.end(), is_found);
   if (hint == common_impl::hint->end() || next == objects.end()) return;
-  (common::GetObjectPrefix(state.search.task) == "get" ? hint->second.get_obj : hint->second.use_place) = *next;
+  (common::GetObjectPrefix(state->search.task) == "get" ? hint->second.get_obj : hint->second.use_place) = *next;
 }
 
 void won() {
-  const std::string task = state.search.task;
-  const bool screen_first = state.search.no_dialog;
+  const std::string task = state->search.task;
+  const bool screen_first = state->search.no_dialog;
   Hide();
   if (screen_first) modules::Call(room::GetCurrent(), task);
   common::CallEventHandler(task);
@@ -53,12 +54,12 @@ void won() {
 }
 
 void check() {
-  const bool all = found().size() >= state.search.objects.size() && !common_impl::IsEventDone(state.search.task);
-  if (all) common_impl::SetEventDone(state.search.task);
-  if (!all || state.search.no_dialog) common_impl::Lock(false, LOCK);
+  const bool all = found().size() >= state->search.objects.size() && !common_impl::IsEventDone(state->search.task);
+  if (all) common_impl::SetEventDone(state->search.task);
+  if (!all || state->search.no_dialog) common_impl::Lock(false, LOCK);
   if (!all) return;
-  if (state.search.no_dialog) return won();
-  interface::DialogHoShow("spr_" + state.search.place + "_win", won);
+  if (state->search.no_dialog) return won();
+  interface::DialogHoShow("spr_" + state->search.place + "_win", won);
   common_impl::PlayAudio("sfx", "aud_win_miniho");
 }
 
@@ -66,7 +67,7 @@ void remove_copy(const std::string& copies, const std::string& object) { scene::
 
 void find(const std::string& object) {
   common_impl::Lock(true, LOCK);
-  remove_copy(state.search.copies, object);
+  remove_copy(state->search.copies, object);
   found().push_back({.task = "", .item = "", .object = object});
   common_impl::PlayAudio("sfx", "aud_clk_ho_sfx1");
   const std::string sparkle = common_impl::SparkleOnTop(object);
@@ -79,14 +80,11 @@ void find(const std::string& object) {
 
 }  // namespace
 
-void Init() {
-  state = {};
-  scene::detach(WIDGET);
-}
+void Init() { scene::detach(WIDGET); }
 
 void Show(const interface::MiniHo& search) {
   if (!common_impl::FindRecord(search.task)) return device::warn("no element " + search.task);
-  state.search = search;
+  state->search = search;
   std::vector<FoundEntry> hidden;
   for (const auto& object : search.objects) hidden.push_back({.task = "", .item = "", .object = object});
   found() = common_impl::CheckedFinds(found(), hidden);
@@ -109,16 +107,16 @@ void Show(const interface::MiniHo& search) {
       scene::set(object, {.press = [=] { find(object); }});
   }
   refresh();
-  state.away = -65 - size.width / 2;
-  scene::set(PANEL, {.x = state.away});
-  motion::To(PANEL, scene::Channel::X, state.away + DISTANCE, SLIDE_TIME, {}, 2);
+  state->away = -65 - size.width / 2;
+  scene::set(PANEL, {.x = state->away});
+  motion::To(PANEL, scene::Channel::X, state->away + DISTANCE, SLIDE_TIME, {}, 2);
   check();
 }
 
 void Hide() {
   common_impl::StopAudio("env", AMBIENCE);
   motion::To(
-      PANEL, scene::Channel::X, state.away, SLIDE_TIME, [] { scene::detach(WIDGET); }, 2);
+      PANEL, scene::Channel::X, state->away, SLIDE_TIME, [] { scene::detach(WIDGET); }, 2);
 }
 
 void UpdateLocation(const std::string& task, const std::string& copies) {

@@ -4,6 +4,7 @@
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/per_level.h"
 
 namespace int_button_task {
 
@@ -15,17 +16,16 @@ constexpr double RESTING_OPACITY = 0.45;
 struct State {
   std::string goal;
 };
-State state;
+PerLevel<State> state;
 
 void press() {
   if (!int_dialog_task::IsShown() && port::InDevices()) device::analytics(18);
-  interface::DialogTaskShow(state.goal, "current_task");
+  interface::DialogTaskShow(state->goal, "current_task");
 }
 
 }  // namespace
 
 void Init() {
-  state = {};
   scene::attach(ROOT, "obj_int_inventory_task");  // it rises and sinks with the strip
   scene::set(BUTTON, {.press = press,
                       .enter =
@@ -41,7 +41,7 @@ void Init() {
 }
 
 void Update(bool on, const std::string& goal) {
-  state.goal = goal;
+  state->goal = goal;
   scene::set(ROOT, {.opacity = on ? 1 : RESTING_OPACITY, .input = on});
 }
 

@@ -9,6 +9,7 @@
 #include "shared/mod_common.h"
 #include "shared/motion.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 
 namespace int_deploy_inv {
 
@@ -24,7 +25,7 @@ struct State {
   bool closing = false;
   std::map<std::string, std::string> previous_loc;  // by mini-game
 };
-State state;
+PerLevel<State> state;
 
 void closes(const std::string& control, Cursor cursor) {
   const std::string focus = control + "_focus";
@@ -44,52 +45,51 @@ void closes(const std::string& control, Cursor cursor) {
 }  // namespace
 
 void Init() {
-  state = {};
   closes("spr_int_deploy_inv_close", CURSOR_HAND);
   closes("int_deploy_inv_exit", CURSOR_DOWN);
   scene::set(BACK, {.press = common_impl::HideDeployInv});
 }
 
 void Show(const std::string& item) {
-  state.item = common::GetObjectName(item);
-  state.home = scene::parent(GetCurrentName());
+  state->item = common::GetObjectName(item);
+  state->home = scene::parent(GetCurrentName());
   overlay::Come(overlay::DEPLOY_VIEW, {Hide});
   scene::attach(GetCurrentName(), BACK);
   scene::set(GetCurrentName(), {.x = 0, .y = 0});
-  modules::Call(state.item, "PreOpen");
+  modules::Call(state->item, "PreOpen");
   common_impl::Lock(true);
   interface::PartShow(PANEL, FADE, [] {
     common_impl::Lock(false);
     scene::set(GetCurrentName(), {.active = true, .input = true});
     overlay::Come(overlay::DEPLOY_VIEW, {Hide, GetCurrentName()});  // now the player can act in there
-    modules::Call(state.item, "Open");
+    modules::Call(state->item, "Open");
     overlay::ViewChanged();
   });
 }
 
 void Hide() {
-  if (state.item.empty() || std::exchange(state.closing, true)) return;
-  modules::Call(state.item, "PreClose");
-  if (common_impl::FindRecord("win_" + state.item)) common_impl::MiniGameHide(state.item);
+  if (state->item.empty() || std::exchange(state->closing, true)) return;
+  modules::Call(state->item, "PreClose");
+  if (common_impl::FindRecord("win_" + state->item)) common_impl::MiniGameHide(state->item);
   common_impl::Lock(true);
   interface::PartHide(PANEL, FADE, overlay::Leave(overlay::DEPLOY_VIEW, [] {
                         common_impl::Lock(false);
-                        const std::string view = GetCurrentName(), item = std::exchange(state.item, "");
-                        state.closing = false;
-                        scene::attach(view, state.home);
+                        const std::string view = GetCurrentName(), item = std::exchange(state->item, "");
+                        state->closing = false;
+                        scene::attach(view, state->home);
                         scene::set(view, {.active = false, .input = false});
                         modules::Call(item, "Close");
                       }));
 }
 
-std::string GetCurrentName() { return state.item.empty() ? "" : "deploy_inv_" + state.item; }
-bool IsOpened() { return !state.item.empty() && scene::get(PANEL)->input; }
+std::string GetCurrentName() { return state->item.empty() ? "" : "deploy_inv_" + state->item; }
+bool IsOpened() { return !state->item.empty() && scene::get(PANEL)->input; }
 
-void PreviousLoc(const std::string& game, const std::string& location) { state.previous_loc.emplace(game, location); }
+void PreviousLoc(const std::string& game, const std::string& location) { state->previous_loc.emplace(game, location); }
 
 std::string CheckPreviousLoc(const std::string& game) {
-  const auto location = state.previous_loc.find(game);
-  return location == state.previous_loc.end() ? "" : location->second;
+  const auto location = state->previous_loc.find(game);
+  return location == state->previous_loc.end() ? "" : location->second;
 }
 
 }  // namespace int_deploy_inv

@@ -3,6 +3,7 @@
 #include "levels/common/inventory.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
+#include "shared/per_level.h"
 
 namespace int_dialog_task {
 
@@ -15,24 +16,21 @@ struct State {
   bool shown = false;
   std::function<void()> end;
 };
-State state;
+PerLevel<State> state;
 
 }  // namespace
 
-void Init() {
-  state = {};
-  scene::set(NOTE, {.press = Hide});
-}
+void Init() { scene::set(NOTE, {.press = Hide}); }
 
 void Show(const std::string& goal, const std::string& header, std::function<void()> end) {
   common_impl::HideDeployInv();
   scene::set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + header});
   scene::set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + goal});
-  state.end = std::move(end);
+  state->end = std::move(end);
   common_impl::Lock(true);
   interface::PartShow(NOTE, FADE, [] {
     common_impl::Lock(false);
-    state.shown = true;
+    state->shown = true;
   });
 }
 
@@ -40,14 +38,14 @@ void Hide() {
   common_impl::Lock(true);
   interface::PartHide(NOTE, FADE, [] {
     common_impl::Lock(false);
-    state.shown = false;
-    if (const auto end = std::exchange(state.end, nullptr)) end();
+    state->shown = false;
+    if (const auto end = std::exchange(state->end, nullptr)) end();
   });
 }
 
 void WideScreenUpdate() {
   scene::set("int_dialog_task", {.x = device::wide_screen() ? 0.0 : -171.0});
 }  // at the right edge
-bool IsShown() { return state.shown; }
+bool IsShown() { return state->shown; }
 
 }  // namespace int_dialog_task

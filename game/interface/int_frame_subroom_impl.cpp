@@ -2,6 +2,7 @@
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_frame_subroom_impl {
@@ -14,18 +15,17 @@ constexpr char BUTTON[] = "obj_int_frame_subroom_button", FIELD[] = "obj_subroom
 struct State {
   std::string hovered;  // the close-up may be closing when the pointer leaves its button
 };
-State state;
+PerLevel<State> state;
 
-std::string focus() { return "spr_int_frame_subroom_button_focus_" + state.hovered; }
+std::string focus() { return "spr_int_frame_subroom_button_focus_" + state->hovered; }
 
 }  // namespace
 
 void Init() {
-  state = {};
   scene::set(BUTTON, {.press = int_frame_subroom::ButtonCloseClick,
                       .enter =
                           [] {
-                            state.hovered = common::GetCurrentSubRoom();
+                            state->hovered = common::GetCurrentSubRoom();
                             interface::ButtonMouseEnterAnim(BUTTON, focus());
                           },
                       .leave = [] { interface::ButtonMouseLeaveAnim(BUTTON, focus()); }});

@@ -4,6 +4,7 @@
 
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace int_panel_notification {
 
@@ -21,30 +22,29 @@ struct State {
   std::deque<Notice> notices;  // the first one is on the panel
   bool standing = false;
 };
-State state;
+PerLevel<State> state;
 
 std::string layout(const std::string& type) { return "obj_int_panel_notification_" + type; }
 
 void put_up() {
-  const Notice& notice = state.notices.front();
+  const Notice& notice = state->notices.front();
   scene::set(layout(notice.type), {.visible = true, .active = true});
   scene::set("txt_int_panel_notification_" + notice.type, notice.text);
   interface::PartShow(ROOT, FROM_LEFT_EDGE, [] {
-    state.standing = true;
+    state->standing = true;
     motion::After(TIMER, DELAY_TIME, Hide);
   });
 }
 
 void take_away() {
-  scene::set(layout(state.notices.front().type), {.visible = false, .active = false});
-  state.notices.pop_front();
-  if (!state.notices.empty()) put_up();
+  scene::set(layout(state->notices.front().type), {.visible = false, .active = false});
+  state->notices.pop_front();
+  if (!state->notices.empty()) put_up();
 }
 
 }  // namespace
 
 void Init() {
-  state = {};
   for (const std::string type : {"achievement", "coin"})
     interface::BindButton("btn_int_panel_notification_" + type + "_goto", [=] {
       Hide();
@@ -53,12 +53,12 @@ void Init() {
 }
 
 void Show(const std::string& type, const scene::Change& text) {
-  state.notices.push_back({type, text});
-  if (state.notices.size() == 1) put_up();
+  state->notices.push_back({type, text});
+  if (state->notices.size() == 1) put_up();
 }
 
 void Hide() {
-  if (!std::exchange(state.standing, false)) return;
+  if (!std::exchange(state->standing, false)) return;
   scene::set(TIMER, {.playing = false});
   interface::PartHide(ROOT, FROM_LEFT_EDGE, take_away);
 }

@@ -4,6 +4,7 @@
 #include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_strategy_guide_impl {
@@ -22,7 +23,7 @@ constexpr int PICTURES = 6;  // for which there is room
 struct State {
   void (*turn)(int page) = nullptr;
 };
-State state;
+PerLevel<State> state;
 
 std::string entry_slot(int i) { return "int_strategy_guide_toc_chapter_" + std::to_string(i); }
 std::string picture_slot(int i) { return "int_strategy_guide_page_image_" + std::to_string(i); }
@@ -89,7 +90,7 @@ void FillContents(const std::vector<Entry>& entries) {
       continue;
     }
     scene::set(text, {.raw = entry.text});
-    interface::BindButton(slot, [page = entry.page] { state.turn(page); });
+    interface::BindButton(slot, [page = entry.page] { state->turn(page); });
     const auto [w, h] = scene::drawn_size(text);
     scene::set(slot, {.hit_rect = scene::Rect{-w / 2, -h / 2, w, h}});
   }

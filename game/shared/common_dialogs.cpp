@@ -10,11 +10,11 @@
 
 namespace common {
 
-void AddDialog(const std::string& name, Dialog dialog) { state.dialogs[name] = std::move(dialog); }
+void AddDialog(const std::string& name, Dialog dialog) { state->dialogs[name] = std::move(dialog); }
 
 const Dialog* FindDialog(const std::string& name) {
-  const auto found = state.dialogs.find(name);
-  return found == state.dialogs.end() ? nullptr : &found->second;
+  const auto found = state->dialogs.find(name);
+  return found == state->dialogs.end() ? nullptr : &found->second;
 }
 
 void DialogWindowShow(const std::string& dialog, const std::string& parameter, bool from_pointer) {
@@ -38,10 +38,10 @@ void DialogButtonDown(const std::string& dialog, const std::string& button, cons
 // ---- Start checks, at the first opening of the main menu after the application's start
 
 void StartChecks(std::function<void()> then) {
-  if (!std::exchange(state.cold_start, false)) return then();
+  if (!std::exchange(state->cold_start, false)) return then();
   LogTrace(LOG_UNKNOWN, "checking whether full screen was forced");
-  state.after_checks = std::move(then);
-  state.is_enabled_show_window = true;
+  state->after_checks = std::move(then);
+  state->is_enabled_show_window = true;
   if (device::full_screen_forced_at_start())
     DialogWindowShow("togglescreen");
   else
@@ -49,15 +49,15 @@ void StartChecks(std::function<void()> then) {
 }
 
 void SoundDeviceCheck() {
-  if (std::exchange(state.is_sounddevicechecked, true)) return;
+  if (std::exchange(state->is_sounddevicechecked, true)) return;
   LogTrace(LOG_UNKNOWN, sound::has_device() ? "there is a sound device" : "there is no sound device");
   if (sound::has_device()) return ProfileSet(store::current());
-  state.is_enabled_show_window = false;
+  state->is_enabled_show_window = false;
   DialogWindowShow("common", "noaudio");  // its button sets the profile
 }
 
-void EnableShowWindow(bool on) { state.is_enabled_show_window = on; }
-bool IsEnabledShowWindow() { return state.is_enabled_show_window; }
+void EnableShowWindow(bool on) { state->is_enabled_show_window = on; }
+bool IsEnabledShowWindow() { return state->is_enabled_show_window; }
 
 // ---- The main menu's buttons
 

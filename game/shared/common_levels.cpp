@@ -40,8 +40,8 @@ void load_progress(const LevelStart& level) {
   game_data.current().common.chapter = level.level;
   interface::ButtonHintReload(game_data.current().common.hinttimer);
   interface::InventoryAutoHideLoad();
-  const auto key = state.cheater_keys.find(atoi(level.parameter.c_str()));
-  if (key != state.cheater_keys.end()) jump(key->second);
+  const auto key = state->cheater_keys.find(atoi(level.parameter.c_str()));
+  if (key != state->cheater_keys.end()) jump(key->second);
   queue_replay();
 }
 
@@ -54,14 +54,14 @@ void UpdateGameMode() {
 
 void UpdatePerformanceMode() { common_impl::UpdatePerformanceMode(); }
 
-void SetCheaterKeyF(int number, const CheaterKey& key) { state.cheater_keys[number] = key; }
+void SetCheaterKeyF(int number, const CheaterKey& key) { state->cheater_keys[number] = key; }
 
 void InitScreens(const std::string& level, const std::vector<Screen>& screens) {
   for (const Screen& screen : screens) {
     scene::load("levels/" + level + "/" + screen.name);
     scene::attach(screen.name, "room_hub");
     game::chapter.relations[screen.name] = {};
-    state.screens.insert(screen.name);
+    state->screens.insert(screen.name);
     modules::Load(screen.module());
     common_impl::BindGates(screen.name);
     modules::Call(screen.name, "Init");
@@ -126,9 +126,9 @@ void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) 
     device::trace("the current profile is damaged, or there is none");
     ProfileInit();
   }
-  state.cold_start = parameter.empty();
+  state->cold_start = parameter.empty();
   cmn::is_inmenunow = true;
-  state.is_enabled_show_window = false;
+  state->is_enabled_show_window = false;
   InitScreens("menu", screens);
   input::set_cursor(CURSOR_DEFAULT);
   const bool other = parameter == "extra" || parameter == "expedition";
@@ -136,7 +136,7 @@ void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) 
 }
 
 void ProjectSet() {
-  if (!state.cold_start) return;
+  if (!state->cold_start) return;
   const std::string line(92, '*'), name = device::text("window_title_ce"), version = device::project_version();
   device::trace(line);
   const std::string build = device::developer_build() ? "CHEATER " : "";

@@ -53,8 +53,8 @@ void script_error(const Value& error) {
 
 void developer_key(const Value& parameters) {
   const int number = parameters["key"].integer() - 111;  // F1 is 112
-  const auto key = state.cheater_keys.find(number);
-  if (key != state.cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
+  const auto key = state->cheater_keys.find(number);
+  if (key != state->cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
 }
 
 // The parts that were asked for come back as false when the screen couldn't do it.

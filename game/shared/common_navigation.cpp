@@ -51,8 +51,8 @@ void GotoRoom(const std::string& room, bool record) {
   CloseSubRoomAll();
   const std::string from = room::GetCurrent();
   if (!cmn::is_inmenunow && record) {
-    state.previous_room = from;
-    state.current_room = room;
+    state->previous_room = from;
+    state->current_room = room;
     game_data.current().common.move_to(room);
     CallRoomEventHandlers(room);
   }
@@ -62,9 +62,9 @@ void GotoRoom(const std::string& room, bool record) {
   device::analytics(20, {from, room, "location:" + from + " step:" + story_step()});
 }
 
-std::string GetCurrentRoom() { return state.current_room; }
-std::string GetPrevRoom() { return state.previous_room; }
-bool IsScreen(const std::string& name) { return state.screens.contains(name); }
+std::string GetCurrentRoom() { return state->current_room; }
+std::string GetPrevRoom() { return state->previous_room; }
+bool IsScreen(const std::string& name) { return state->screens.contains(name); }
 
 bool IsStoryOver() {
   const std::string& played = game_data.currentprogress;

@@ -71,7 +71,7 @@ void ProfileSet(const std::string& profile, bool check) {
   ProfileInit();
   const bool sound = !check || ProfileCheck();
   if (chosen) SaveProfiles();
-  if (sound && state.after_checks) std::exchange(state.after_checks, {})();
+  if (sound && state->after_checks) std::exchange(state->after_checks, {})();
 }
 
 bool ProfileCheck() {

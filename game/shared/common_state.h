@@ -4,6 +4,7 @@
 #include <string>
 
 #include "shared/mod_common.h"
+#include "shared/per_level.h"
 
 namespace common {
 
@@ -17,9 +18,8 @@ struct State {
   bool is_sounddevicechecked = false;
   std::function<void()> after_checks;  // waits until a profile is set
 };
-inline State state;
+inline PerLevel<State> state;
 
-void InitSubscribers();
 void SaveInterfaceTimers();  // how far the buttons have recharged, into the table in memory
 
 }  // namespace common

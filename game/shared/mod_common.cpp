@@ -43,16 +43,13 @@ bool data_is_there() {
 
 void init() {
   ++levels_started;
-  state = {};
   prg::current = "";
   cmn::is_inmenunow = false;
   cmn::story_is_told = false;
-  modules::Clear();
   subroom::Init();
   interface::Init();
   common_impl::Init();
   dialog::Init();
-  InitSubscribers();
   scene::create(scene::Kind::NODE, "cmn_timers", {}, "level");
 }
 

@@ -3,6 +3,7 @@
 #include <sstream>
 
 #include "platform/device.h"
+#include "shared/per_level.h"
 
 Operation& Module::operator[](const std::string& operation) {
   if (sealed && !operations.contains(operation)) device::warn(name + ": no operation " + operation);
@@ -12,17 +13,15 @@ Operation& Module::operator[](const std::string& operation) {
 namespace modules {
 
 namespace {
-std::map<std::string, Module> loaded;
+PerLevel<std::map<std::string, Module>> loaded;
 
 const Operation* find(const std::string& module, const std::string& operation) {
-  const auto m = loaded.find(module);
-  if (m == loaded.end()) return nullptr;
+  const auto m = loaded->find(module);
+  if (m == loaded->end()) return nullptr;
   const auto o = m->second.operations.find(operation);
   return o == m->second.operations.end() || !o->second ? nullptr : &o->second;
 }
 }  // namespace
-
-void Clear() { loaded.clear(); }
 
 void Load(Module module) {
   const std::string name = module.name;
@@ -33,7 +32,7 @@ void Drop(const std::string& module, const std::string& operation) {
   if (IsLoaded(module)) loaded[module].operations.erase(operation);
 }
 
-bool IsLoaded(const std::string& module) { return loaded.contains(module); }
+bool IsLoaded(const std::string& module) { return loaded->contains(module); }
 
 bool Has(const std::string& module, const std::string& operation) { return find(module, operation); }
 
@@ -45,12 +44,12 @@ bool Call(const std::string& module, const std::string& operation, const Argumen
 }
 
 std::string Ask(const std::string& module, const std::string& question) {
-  const auto m = loaded.find(module);
-  return m != loaded.end() && m->second.answers.contains(question) ? m->second.answers.at(question)() : "";
+  const auto m = loaded->find(module);
+  return m != loaded->end() && m->second.answers.contains(question) ? m->second.answers.at(question)() : "";
 }
 
 bool CallAnywhere(const std::string& operation) {
-  for (const auto& [name, module] : loaded)
+  for (const auto& [name, module] : *loaded)
     if (Has(name, operation)) return Call(name, operation);
   device::warn("no module has " + operation);
   return false;

@@ -56,7 +56,6 @@ struct Module {
 
 namespace modules {
 
-void Clear();
 void Load(Module);                                                   // in place of an earlier one of its name
 void Drop(const std::string& module, const std::string& operation);  // until it is loaded anew
 bool IsLoaded(const std::string& module);

@@ -3,6 +3,7 @@
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/mod_common.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace dialog {
@@ -13,18 +14,18 @@ struct State {
   int marked = CASUAL;
   std::string story;  // that begins now; "" from the options
 };
-State state;
+PerLevel<State> state;
 
 void mark(int mode) {
-  state.marked = mode;
+  state->marked = mode;
   for (int m = CASUAL; m <= CUSTOM; ++m)
     scene::set(std::string("obj_dialog_gamemode_") + cmn::gamemode_types[m] + "_active",
                {.visible = m == mode, .active = m == mode});
 }
 
 void open(const std::string& opening) {
-  state.story = opening == "options" ? "" : opening;
-  const bool begins = !state.story.empty();
+  state->story = opening == "options" ? "" : opening;
+  const bool begins = !state->story.empty();
   ButtonsSet("gamemode", {!begins, begins, !begins});
   mark(game_data.gamemode);
 }
@@ -32,13 +33,13 @@ void open(const std::string& opening) {
 void close(const std::string& button) {
   common::DialogWindowHide("gamemode");
   if (button == "right") return;
-  game_data.gamemode = state.marked;
+  game_data.gamemode = state->marked;
   common::UpdateGameMode();
-  if (port::InDevices()) device::analytics(7, {cmn::gamemode_types[state.marked]});
+  if (port::InDevices()) device::analytics(7, {cmn::gamemode_types[state->marked]});
   OptionsRefresh();
   if (button != "center") return;
   if (port::InDevices()) device::analytics(6);
-  common::StartChapter(state.story);
+  common::StartChapter(state->story);
 }
 
 void press(const std::string& button, const std::string& mode) {
@@ -51,7 +52,6 @@ void press(const std::string& button, const std::string& mode) {
 }  // namespace
 
 common::Dialog GameMode() {
-  state = {};
   return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
           .ButtonMouseDown = press,
           .Close = [] { close(""); }};

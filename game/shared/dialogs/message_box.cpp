@@ -4,6 +4,7 @@
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/mod_common.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace dialog {
@@ -16,7 +17,7 @@ struct State {
   std::map<std::string, Box> buttons;  // by key
   std::string current;
 };
-State state;
+PerLevel<State> state;
 
 void no_audio() {
   common::EnableShowWindow(true);
@@ -50,7 +51,7 @@ void show_button(const std::string& side, const BoxButton& button) {
 }
 
 void open(const std::string& key) {
-  const Box& box = state.buttons[state.current = key];
+  const Box& box = state->buttons[state->current = key];
   scene::set(TEXT, {.text = "str_dialog_common_" + key});
   show_button("left", box.left);
   show_button("center", box.center);
@@ -59,14 +60,14 @@ void open(const std::string& key) {
 }
 
 void press(const std::string& side) {
-  const Box box = state.buttons[state.current];
+  const Box box = state->buttons[state->current];
   common::DialogWindowHide("common");
   const BoxButton& button = side == "left" ? box.left : side == "center" ? box.center : box.right;
   if (button.press) button.press();
 }
 
 void close() {  // by the back key; a single answer is given with it
-  if (state.buttons[state.current].left.text.empty())
+  if (state->buttons[state->current].left.text.empty())
     press("center");
   else
     common::DialogWindowHide("common");
@@ -74,12 +75,11 @@ void close() {  // by the back key; a single answer is given with it
 
 }  // namespace
 
-void AddBox(const std::string& key, Box box) { state.buttons[key] = std::move(box); }
+void AddBox(const std::string& key, Box box) { state->buttons[key] = std::move(box); }
 Box Notice(std::function<void()> ok) { return {.center = {"ok", std::move(ok)}}; }
 Box Question(std::function<void()> yes) { return {.left = {"yes", std::move(yes)}, .right = {"no"}}; }
 
 common::Dialog MessageBox() {
-  state = {};
   for (const char* notice : {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret",
                              "unlock_mg_and_ho", "unlockexpedition", "loaddata", "nochapter"})
     AddBox(notice, Notice());

@@ -10,6 +10,7 @@
 #include "shared/interface/int_dialog_video.h"
 #include "shared/mod_common.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace dialog {
@@ -35,7 +36,7 @@ struct State {
   bool sampling = false;      // a slider is dragged, and heard
   std::string changing = {};  // the check that is being switched
 };
-State state;
+PerLevel<State> state;
 
 // A click as it is touched, and a sample for as long as it is dragged.
 Slider volume(const std::string& name, sound::Channel channel) {
@@ -47,12 +48,12 @@ Slider volume(const std::string& name, sound::Channel channel) {
           .press = [=] { sound::play(channel, "assets/levels/common/ad_temp_clk"); },
           .drag =
               [=] {
-                if (std::exchange(state.sampling, true)) return;
-                sound::play(channel, sample, {.end = [] { state.sampling = false; }});
+                if (std::exchange(state->sampling, true)) return;
+                sound::play(channel, sample, {.end = [] { state->sampling = false; }});
               },
           .drop =
               [=] {
-                state.sampling = false;
+                state->sampling = false;
                 sound::stop(sample);
               }};
 }
@@ -78,7 +79,7 @@ void open(const std::string& opening) {
   OptionsRefresh();
   hold_story(true);
   ButtonsSet(WINDOW_NAME, {in_game, !in_game, in_game});
-  for (const Slider& slider : state.sliders) SliderShow(slider);
+  for (const Slider& slider : state->sliders) SliderShow(slider);
   for (const Check& check : CHECKS) show_check(check);
   if (in_game) hold_level(true);
   port::Scale(false);
@@ -106,9 +107,9 @@ void close(const std::string& button) {
 void switch_check(const std::string& name) {
   const auto check = std::find_if(std::begin(CHECKS), std::end(CHECKS), [&](const Check& c) { return c.name == name; });
   if (check == std::end(CHECKS)) return;
-  state.changing = name;
+  state->changing = name;
   check->set(!check->get());
-  state.changing = "";
+  state->changing = "";
   show_check(*check);
 }
 
@@ -132,7 +133,7 @@ void DisplayModeShow() {
   for (const Check& check : CHECKS) show_check(check);
 }
 
-bool IsChanging(const std::string& check) { return state.changing == check; }
+bool IsChanging(const std::string& check) { return state->changing == check; }
 
 common::Dialog Options() {
   state = {.sliders = {volume("sfx", sound::Channel::EFFECTS),
@@ -143,7 +144,7 @@ common::Dialog Options() {
                         .length = 210,
                         .get = [] { return device::gamma() - 0.5; },
                         .set = [](double share) { device::set_gamma(share + 0.5); }}}};
-  for (const Slider& slider : state.sliders) SliderBind(slider);
+  for (const Slider& slider : state->sliders) SliderBind(slider);
   return {.Open = [](const std::string& opening, scene::Point) { open(opening); },
           .ButtonMouseDown = press,
           .Close = [] { close("right"); }};

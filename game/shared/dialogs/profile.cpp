@@ -1,6 +1,7 @@
 // The players: whose turn it is, a new one, or one less.
 #include "platform/store.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/per_level.h"
 
 namespace dialog {
 
@@ -11,7 +12,7 @@ constexpr int PROFILES_COUNT = 8;
 struct State {
   int current = 1;  // the row that is chosen, from 1 on
 };
-State state;
+PerLevel<State> state;
 
 std::string row_text(int row) { return "txt_dialog_profile_names_" + std::to_string(row); }
 
@@ -21,14 +22,14 @@ std::string name_in(int row) {
 }
 
 void choose(int row) {
-  state.current = row;
+  state->current = row;
   const auto text = scene::get(row_text(row));
   scene::set("spr_dialog_profile_names_focus", {.x = text->x, .y = text->y - 13});
 }
 
 // The store chooses another one when it was his turn.
 void delete_profile() {
-  store::remove(name_in(state.current));
+  store::remove(name_in(state->current));
   if (store::profiles().empty())
     common::DialogWindowShow("addprofile", "new");
   else
@@ -41,7 +42,7 @@ void press(const std::string& button, const std::string& parameter) {
     choose(atoi(parameter.c_str()));
   } else if (button == "left") {
     common::DialogWindowHide("profile");
-    common::ProfileSet(name_in(state.current));
+    common::ProfileSet(name_in(state->current));
   } else if (button == "center") {
     common::DialogWindowShow("addprofile", "add");
   } else {
@@ -55,14 +56,13 @@ void ProfileRefresh() {
   for (int row = 1; row <= PROFILES_COUNT; ++row) {
     const std::string name = name_in(row);
     scene::set(row_text(row), {.input = !name.empty(), .raw = name});
-    if (!name.empty() && name == store::current()) state.current = row;
+    if (!name.empty() && name == store::current()) state->current = row;
   }
-  choose(state.current);
+  choose(state->current);
   Enable("dialog_profile_button_center", store::profiles().size() < PROFILES_COUNT);
 }
 
 common::Dialog Profile() {
-  state = {};
   AddBox("delprofile", Question(delete_profile));
   return {.Open = [](const std::string&, scene::Point) { ProfileRefresh(); }, .ButtonMouseDown = press};
 }

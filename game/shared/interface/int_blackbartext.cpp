@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "platform/scene.h"
+#include "shared/per_level.h"
 
 namespace int_blackbartext {
 
@@ -17,10 +18,10 @@ struct State {
   bool up = false;  // a caption is on view and will stay, or the next one comes
   std::optional<Caption> next;
 };
-State state;
+PerLevel<State> state;
 
 void show(const Caption& caption) {
-  state.up = true;
+  state->up = true;
   int_blackbartext_impl::SetCaption(caption.text, caption.icon);
   int_blackbartext_impl::FadeAnim(1, [] { scene::set(ROOT, {.input = true}); });
 }
@@ -28,26 +29,23 @@ void show(const Caption& caption) {
 void hide() {
   scene::set(ROOT, {.input = false});
   int_blackbartext_impl::FadeAnim(0, [] {
-    if (const auto next = std::exchange(state.next, {})) show(*next);
+    if (const auto next = std::exchange(state->next, {})) show(*next);
   });
 }
 
 }  // namespace
 
-void Init() {
-  state = {};
-  int_blackbartext_impl::Init();
-}
+void Init() { int_blackbartext_impl::Init(); }
 
 void Show(const std::string& text, const std::string& icon) {
-  if (!state.up) return show({text, icon});
-  state.next = {text, icon};
+  if (!state->up) return show({text, icon});
+  state->next = {text, icon};
   hide();
 }
 
 void Hide() {
-  if (!std::exchange(state.up, false)) return;
-  state.next = {};
+  if (!std::exchange(state->up, false)) return;
+  state->next = {};
   hide();
 }
 

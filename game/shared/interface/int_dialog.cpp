@@ -1,6 +1,7 @@
 #include "shared/interface/int_dialog.h"
 
 #include "shared/interface/widget.h"
+#include "shared/per_level.h"
 
 namespace int_dialog {
 
@@ -14,18 +15,17 @@ constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.3, 2, 2};
 struct State {
   std::string text;
 };
-State state;
+PerLevel<State> state;
 
 }  // namespace
 
 void Init() {
-  state = {};
   interface::FrameGridSet(WIDGET, GRID.width.fixed, GRID.height.fixed, GRID);
   for (const char* area : {"obj_dialog_transpanent", CATCHER}) scene::set(area, {.press = Hide});
 }
 
 void Show(const std::string& text, scene::Point at) {
-  state.text = text;
+  state->text = text;
   scene::set("txt_int_dialog", {.text = text});
   scene::set(WIDGET, {.x = at.x, .y = at.y, .input = true});
   interface::PartShow(WIDGET, FADE);
@@ -33,9 +33,9 @@ void Show(const std::string& text, scene::Point at) {
 
 void Hide() {
   scene::set(CATCHER, {.input = false});
-  if (!std::exchange(state.text, "").empty()) interface::PartHide(WIDGET, FADE);
+  if (!std::exchange(state->text, "").empty()) interface::PartHide(WIDGET, FADE);
 }
 
-std::string GetText() { return state.text; }
+std::string GetText() { return state->text; }
 
 }  // namespace int_dialog

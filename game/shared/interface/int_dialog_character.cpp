@@ -2,6 +2,7 @@
 
 #include "shared/interface/telling.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -17,7 +18,7 @@ struct State {
   bool ready = false;
   interface::CharacterOptions options = {};
 };
-State state;
+PerLevel<State> state;
 
 void press_skip() {
   ++game_data.achievements.custom.no_skip_dialog;
@@ -25,14 +26,13 @@ void press_skip() {
 }
 
 void set_ready(bool on) {
-  state.ready = on;
+  state->ready = on;
   scene::set(SKIN, {.input = on});
 }
 
 }  // namespace
 
 void Init() {
-  state = {};
   telling::Init(WIDGET, press_skip);
   scene::set(PRESS_AREA, {.input = false, .press = ContinueClick});
 }
@@ -41,9 +41,9 @@ void Show(const std::string& dialogue, const interface::CharacterLine& line,
           const interface::CharacterOptions& options) {
   set_ready(false);
   const auto ready = [] { set_ready(true); };
-  if (state.dialogue == dialogue) return int_dialog_character_impl::ChangeAnim(line, ready);
-  state.dialogue = dialogue;
-  state.options = options;
+  if (state->dialogue == dialogue) return int_dialog_character_impl::ChangeAnim(line, ready);
+  state->dialogue = dialogue;
+  state->options = options;
   int_dialog_character_impl::SetLine(line);
   overlay::Come(overlay::DIALOGUE);
   telling::Open(WIDGET, dialogue, options.can_skip ? 0 : telling::NO_SKIP, ready);
@@ -51,24 +51,24 @@ void Show(const std::string& dialogue, const interface::CharacterLine& line,
 }
 
 void Hide() {
-  const std::string dialogue = std::exchange(state, {}).dialogue;
+  const std::string dialogue = std::exchange(*state, {}).dialogue;
   if (!dialogue.empty())
     telling::Close(WIDGET, overlay::DIALOGUE, dialogue, [] { scene::set(PRESS_AREA, {.input = false}); });
 }
 
 void ContinueClick() {
-  if (state.dialogue.empty()) return;
-  if (const auto click = state.options.click) click();
+  if (state->dialogue.empty()) return;
+  if (const auto click = state->options.click) click();
   common_impl::DialogCharacterContinueClick();
 }
 
 void SkipClick() {
-  if (state.dialogue.empty()) return;
+  if (state->dialogue.empty()) return;
   telling::NoteSkip();
-  if (const auto skip = state.options.skip) skip();
+  if (const auto skip = state->options.skip) skip();
   common_impl::DialogCharacterSkipClick();
 }
 
-bool IsReady() { return state.ready; }
+bool IsReady() { return state->ready; }
 
 }  // namespace int_dialog_character

@@ -2,6 +2,7 @@
 
 #include "shared/interface/telling.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 
 namespace int_dialog_story {
 
@@ -13,7 +14,7 @@ struct State {
   std::string picture;
   scene::Handler go_on, skip;
 };
-State state;
+PerLevel<State> state;
 
 void call(scene::Handler handler) {  // a copy: it may close the dialog
   if (handler) handler();
@@ -22,7 +23,6 @@ void call(scene::Handler handler) {  // a copy: it may close the dialog
 }  // namespace
 
 void Init() {
-  state = {};
   telling::Init(WIDGET, SkipClick);
   scene::set(PROMPT, {.input = false});
   scene::set("obj_int_dialog_story_input", {.press = ContinueClick});
@@ -31,8 +31,8 @@ void Init() {
 void Show(const std::string& picture, const std::string& text, scene::Handler go_on, scene::Handler skip,
           double skip_after) {
   int_dialog_story_impl::ChangeAnim(text);
-  if (picture == state.picture) return;
-  scene::detach(state.picture);
+  if (picture == state->picture) return;
+  scene::detach(state->picture);
   state = {picture, std::move(go_on), std::move(skip)};
   overlay::Come(overlay::STORY_PICTURE);
   scene::set(PROMPT, {.input = false});
@@ -42,18 +42,18 @@ void Show(const std::string& picture, const std::string& text, scene::Handler go
 
 void Hide() {
   scene::set(PROMPT, {.input = false});
-  const std::string picture = std::exchange(state, {}).picture;
+  const std::string picture = std::exchange(*state, {}).picture;
   if (!picture.empty()) telling::Close(WIDGET, overlay::STORY_PICTURE, picture, [=] { scene::detach(picture); });
 }
 
-void ContinueClick() { call(state.go_on); }
+void ContinueClick() { call(state->go_on); }
 
 void SkipClick() {
-  if (state.picture.empty()) return;
+  if (state->picture.empty()) return;
   telling::NoteSkip();
-  call(state.skip);
+  call(state->skip);
 }
 
-std::string GetPicture() { return state.picture; }
+std::string GetPicture() { return state->picture; }
 
 }  // namespace int_dialog_story

@@ -4,6 +4,7 @@
 #include "shared/interface/telling.h"
 #include "shared/interface/widget.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -17,7 +18,7 @@ struct State {
   std::string video;
   std::function<void()> skip;
 };
-State state;
+PerLevel<State> state;
 
 void press_skip() {
   ++game_data.achievements.custom.no_skip_vid;
@@ -38,14 +39,13 @@ void subtitle(const Value& line) {
 }  // namespace
 
 void Init() {
-  state = {};
   telling::Init(WIDGET, press_skip);
   scene::set(BLOCKER, {.input = false});
   interface::Listen(messages::SUBTITLE, subtitle);
 }
 
 void Show(const std::string& video, bool block_input, std::function<void()> skip, double skip_after) {
-  if (!state.video.empty()) return;
+  if (!state->video.empty()) return;
   overlay::Come(overlay::FILM, {.shield = block_input});
   telling::Open(WIDGET, video, skip_after);
   keep_awake(true);
@@ -55,7 +55,7 @@ void Show(const std::string& video, bool block_input, std::function<void()> skip
 }
 
 void Hide() {
-  const std::string video = std::exchange(state, {}).video;
+  const std::string video = std::exchange(*state, {}).video;
   if (video.empty()) return;
   telling::Close(WIDGET, overlay::FILM, video, [=] {
     scene::detach(video);
@@ -65,11 +65,11 @@ void Hide() {
 }
 
 void SkipClick() {
-  if (state.video.empty()) return;
+  if (state->video.empty()) return;
   telling::NoteSkip();
-  if (const auto skip = std::exchange(state.skip, {})) skip();
+  if (const auto skip = std::exchange(state->skip, {})) skip();
 }
 
-std::string GetDialogVideoActive() { return state.video; }
+std::string GetDialogVideoActive() { return state->video; }
 
 }  // namespace int_dialog_video

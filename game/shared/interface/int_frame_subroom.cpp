@@ -2,6 +2,7 @@
 #include "shared/interface/int_frame_subroom.h"
 
 #include "platform/messages.h"
+#include "shared/per_level.h"
 
 namespace int_frame_subroom {
 
@@ -14,23 +15,20 @@ struct State {
   std::string zz;  // shown last
   bool blocked = false;
 };
-State state;
+PerLevel<State> state;
 
 // The frame lies over all that can be pressed in there, so its presses are taken beneath.
-std::string rim() { return "obj_int_frame_subroom_rim_" + state.zz; }
-std::string copy() { return PATTERN + ("_" + state.zz); }
+std::string rim() { return "obj_int_frame_subroom_rim_" + state->zz; }
+std::string copy() { return PATTERN + ("_" + state->zz); }
 
 }  // namespace
 
-void Init() {
-  state = {};
-  int_frame_subroom_impl::Init();
-}
+void Init() { int_frame_subroom_impl::Init(); }
 
-void BlockClose(bool on) { state.blocked = on; }
+void BlockClose(bool on) { state->blocked = on; }
 
 void Show(const std::string& zz, const std::string& frame) {
-  state.zz = zz;
+  state->zz = zz;
   Hide();  // what is left from an earlier visit
   scene::copy_tree(PATTERN, "_" + zz, zz);
   const bool framed = frame != "not_frame";
@@ -55,7 +53,7 @@ void Hide() {
 }
 
 void ButtonCloseClick() {
-  if (!state.blocked) messages::send("Event_FrameSubroom_Click");
+  if (!state->blocked) messages::send("Event_FrameSubroom_Click");
 }
 
 }  // namespace int_frame_subroom

@@ -7,6 +7,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_inventory {
@@ -31,15 +32,15 @@ struct State {
   bool raised = false;           // by the task header, which lowers it again
   std::set<std::string> flying;  // carriers on their way in
 };
-State state;
+PerLevel<State> state;
 
 // ---- Opening and closing
 
 void close_if_idle() {
-  if (state.raised || !state.opened || !state.autohide || state.mouse_over || !state.flying.empty() ||
-      !state.row.IsIdle())
+  if (state->raised || !state->opened || !state->autohide || state->mouse_over || !state->flying.empty() ||
+      !state->row.IsIdle())
     return;
-  state.opened = false;
+  state->opened = false;
   scene::set(OPEN_TIMER, {.playing = false});
   int_inventory_impl::HideAnim([] { scene::set(BACK, {.input = true}); });
 }
@@ -49,26 +50,26 @@ void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }  // who pages or ge
 // ---- What comes in
 
 void arrived(const std::string& item) {
-  const auto copies = state.items.find(item);
-  const Handler end = copies == state.items.end() ? Handler() : copies->second.end;
+  const auto copies = state->items.find(item);
+  const Handler end = copies == state->items.end() ? Handler() : copies->second.end;
   if (end) end();
 }
 
 void fly_in(const std::string& item, const std::string& object, const std::string& picture) {
-  const int count = state.items[item].count;
-  const std::string place = state.row.GetPlace(item);
+  const int count = state->items[item].count;
+  const std::string place = state->row.GetPlace(item);
   const std::string carrier = "fly_int_inventory_" + common::GetObjectName(item) + "_" + std::to_string(count);
   const scene::Point from = scene::position_in(object, interface::TOP);
   scene::create(scene::Kind::NODE, carrier, {.x = from.x, .y = from.y, .input = false}, interface::TOP);
   scene::attach(object, carrier);
   scene::set(object, {.x = 0, .y = 0});
-  state.flying.insert(carrier);
+  state->flying.insert(carrier);
   const bool first = count == 1;
   if (first) scene::set(place, {.scale_x = 0, .scale_y = 0});  // seen once the object has arrived
   int_inventory_impl::ItemFlyAnim({carrier, object, picture, item, place, first}, [=] {
     scene::remove(carrier);
     arrived(item);
-    state.flying.erase(carrier);
+    state->flying.erase(carrier);
     Hide();
   });
 }
@@ -76,16 +77,15 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
 }  // namespace
 
 void Init() {
-  state = {};
-  state.row.Init("int_inventory", int_inventory_impl::Row(),
-                 {.taken = int_inventory_impl::ItemTaken, .put_down = [] { Hide(false); }, .paged = stay});
+  state->row.Init("int_inventory", int_inventory_impl::Row(),
+                  {.taken = int_inventory_impl::ItemTaken, .put_down = [] { Hide(false); }, .paged = stay});
   int_inventory_impl::Init();
 }
 
 void Show(bool mouse_over) {
-  state.mouse_over = mouse_over;
-  if (state.opened || (state.autohide && !mouse_over && state.flying.empty())) return Hide(false);
-  state.opened = true;
+  state->mouse_over = mouse_over;
+  if (state->opened || (state->autohide && !mouse_over && state->flying.empty())) return Hide(false);
+  state->opened = true;
   scene::set(BACK, {.input = false});
   int_inventory_impl::ShowAnim([] {
     scene::set(BACK, {.input = true});
@@ -94,43 +94,43 @@ void Show(bool mouse_over) {
 }
 
 void Hide(std::optional<bool> mouse_over) {
-  if (mouse_over) state.mouse_over = *mouse_over;
+  if (mouse_over) state->mouse_over = *mouse_over;
   motion::After(CLOSE_TIMER, CLOSE_DELAY, close_if_idle);
 }
 
-bool IsOpened() { return state.opened; }
+bool IsOpened() { return state->opened; }
 
 void ShowForTaskHeader() {
-  state.opened = state.raised = true;
+  state->opened = state->raised = true;
   int_inventory_impl::TaskHeaderShowAnim();
 }
 
 void HideForTaskHeader() {
-  if (!std::exchange(state.raised, false)) return;
-  state.opened = false;
+  if (!std::exchange(state->raised, false)) return;
+  state->opened = false;
   int_inventory_impl::TaskHeaderHideAnim();
 }
 
 void SetAutohide(bool on, bool force) {
-  state.autohide = on;
+  state->autohide = on;
   if (on || !force) return;
-  state.opened = true;
+  state->opened = true;
   int_inventory_impl::ForceShow();
 }
 
-bool GetAutohide() { return state.autohide; }
+bool GetAutohide() { return state->autohide; }
 
 void AddObject(const std::string& item, const std::string& object, const std::string& picture, Handler end) {
   const bool flies = scene::exists(object) && !device::level_loading();
   scene::set(object, {.input = false});
   if (!flies) scene::remove(object);
-  Copies& copies = state.items[item];
+  Copies& copies = state->items[item];
   ++copies.count;
   copies.end = std::move(end);
-  if (state.row.Has(item)) {
-    state.row.ShowItem(item);
+  if (state->row.Has(item)) {
+    state->row.ShowItem(item);
   } else {
-    state.row.Add(item);
+    state->row.Add(item);
     if (scene::exists("deploy_" + item)) scene::set(item, {.draggable = false});  // it is used from within
   }
   if (flies)
@@ -142,9 +142,9 @@ void AddObject(const std::string& item, const std::string& object, const std::st
 }
 
 void DeleteObject(const std::string& item) {
-  if (!state.row.Has(item)) return;
-  state.row.Remove(item);
-  state.items.erase(item);
+  if (!state->row.Has(item)) return;
+  state->row.Remove(item);
+  state->items.erase(item);
   if (int_inventory_impl::KeepsItems())
     scene::attach(item, PARKED);
   else
@@ -152,7 +152,7 @@ void DeleteObject(const std::string& item) {
   Hide();
 }
 
-bool HasObject(const std::string& item) { return state.row.Has(item); }
-void ShowObject(const std::string& item) { state.row.ShowItem(item); }
+bool HasObject(const std::string& item) { return state->row.Has(item); }
+void ShowObject(const std::string& item) { state->row.ShowItem(item); }
 
 }  // namespace int_inventory

@@ -8,6 +8,7 @@
 #include "shared/mod_room.h"
 #include "shared/motion.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -37,12 +38,12 @@ struct State {
   std::string player, previewed;      // places; "" when there is none
   std::vector<std::string> ambience;  // which played as the map came up
 };
-State state;
+PerLevel<State> state;
 
 Place* find(const std::string& name) {
   const auto place =
-      std::find_if(state.places.begin(), state.places.end(), [&](const Place& p) { return p.name == name; });
-  return place == state.places.end() ? nullptr : &*place;
+      std::find_if(state->places.begin(), state->places.end(), [&](const Place& p) { return p.name == name; });
+  return place == state->places.end() ? nullptr : &*place;
 }
 
 int screen_of_chapter() {
@@ -53,7 +54,7 @@ int screen_of_chapter() {
 
 void end_preview() {
   scene::set(PREVIEW, {.playing = false});
-  const Place* place = find(std::exchange(state.previewed, ""));
+  const Place* place = find(std::exchange(state->previewed, ""));
   if (!place) return;
   common_impl::SetCursor(CURSOR_DEFAULT);
   common_impl::PopupHide();
@@ -62,7 +63,7 @@ void end_preview() {
 
 void preview(const std::string& place) {
   end_preview();
-  state.previewed = place;
+  state->previewed = place;
   common_impl::SetCursor(CURSOR_HAND);
   common_impl::PopupShow(place);
   int_map_impl::Light(*find(place), true);
@@ -84,12 +85,11 @@ void visit_collection(const std::string& collection) {
 }  // namespace
 
 void Init() {
-  state = {};
   for (size_t i = 0; i < SCREENS.size(); ++i)
     for (const std::string place : SCREENS[i].places) {
-      state.places.push_back({place, int(i) + 1});
+      state->places.push_back({place, int(i) + 1});
       int_map_impl::Add(
-          state.places.back(), [=] { preview(place); }, [=] { travel(place); });
+          state->places.back(), [=] { preview(place); }, [=] { travel(place); });
     }
   for (const std::string collection : {"achievements", "collectibles", "collectibles2"})
     interface::BindButton(
@@ -101,14 +101,14 @@ void Init() {
 
 void Show() {
   overlay::Come(overlay::MAP, {Close});
-  state.ambience.clear();
-  const Place* player = find(state.player);
+  state->ambience.clear();
+  const Place* player = find(state->player);
   int_map_impl::ShowScreen(player ? player->screen : screen_of_chapter());
-  for (const Place& place : state.places) int_map_impl::Mark(place);
+  for (const Place& place : state->places) int_map_impl::Mark(place);
   if (player) int_map_impl::ShowPlayer(*player);
   common_impl::Lock(true);
   int_map_impl::ShowAnim([] {
-    state.ambience = common_impl::GetAudio("env");
+    state->ambience = common_impl::GetAudio("env");
     common_impl::Lock(false);
   });
 }
@@ -117,7 +117,7 @@ void Close() {
   if (!IsOpen()) return;
   end_preview();
   int_map_impl::HideAnim(overlay::Leave(overlay::MAP, [] {
-    if (!state.ambience.empty()) common_impl::EnvPlay(state.ambience);
+    if (!state->ambience.empty()) common_impl::EnvPlay(state->ambience);
   }));
 }
 
@@ -127,7 +127,7 @@ void VisitMapRoom(const std::string& name) {
   Place* place = find(name);
   if (!place) return;
   place->visited = true;
-  state.player = name;
+  state->player = name;
 }
 
 void LockMapRoom(const std::string& name, bool on) {

@@ -8,6 +8,7 @@
 #include "platform/sound.h"
 #include "shared/interface/hud.h"
 #include "shared/interface/widget.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_pause {
@@ -22,21 +23,20 @@ constexpr const char* DIALOGS[] = {"int_dialog_character", "int_dialog_story", "
 struct State {
   std::set<std::string> stopped;
 };
-State state;
+PerLevel<State> state;
 
 void stop_dialogs() {
   for (const char* dialog : DIALOGS) {
     const auto object = scene::get(dialog);
     if (!object || !object->active) continue;
     scene::set(dialog, {.active = false});
-    state.stopped.insert(dialog);
+    state->stopped.insert(dialog);
   }
 }
 
 }  // namespace
 
 void Init() {
-  state = {};
   interface::Listen(messages::PAUSE_SHOW, [](const Value&) { Show(); });
   interface::Listen(messages::PAUSE_HIDE, [](const Value&) { Hide(); });
   if (!port::InDevices()) return;
@@ -60,7 +60,7 @@ void Hide() {
   if (!port::InDevices()) return;
   hud::HoldLevel(hud::PAUSE, false);
   sound::pause_all(false);
-  for (const auto& dialog : std::exchange(state.stopped, {})) scene::set(dialog, {.active = true});
+  for (const auto& dialog : std::exchange(state->stopped, {})) scene::set(dialog, {.active = true});
 }
 
 }  // namespace int_pause

@@ -3,6 +3,7 @@
 #include "platform/input.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_popup {
@@ -16,10 +17,10 @@ constexpr scene::Point OVER_INVENTORY = {512, 645};  // where a finger doesn't h
 struct State {
   bool shown = false;
 };
-State state;
+PerLevel<State> state;
 
 void come_up(const std::string& text, const std::vector<Value>& parameters) {
-  state.shown = true;
+  state->shown = true;
   scene::set(TEXT, {.text = text, .parameters = parameters});
   const bool tapped = text.find("inv_") != text.npos || text.find("pop_") != text.npos;
   int_popup_impl::ShowAnim(tapped ? OVER_INVENTORY : input::pointer());
@@ -28,10 +29,7 @@ void come_up(const std::string& text, const std::vector<Value>& parameters) {
 
 }  // namespace
 
-void Init() {
-  state = {};
-  scene::attach(TIMER, interface::TOP);
-}
+void Init() { scene::attach(TIMER, interface::TOP); }
 
 void Show(const std::string& text, const std::vector<Value>& parameters) {
   motion::After(TIMER, SHOW_TIME, [=] { come_up(text, parameters); });
@@ -39,7 +37,7 @@ void Show(const std::string& text, const std::vector<Value>& parameters) {
 
 void Hide() {
   scene::set(TIMER, {.playing = false});
-  if (std::exchange(state.shown, false)) int_popup_impl::HideAnim();
+  if (std::exchange(state->shown, false)) int_popup_impl::HideAnim();
 }
 
 }  // namespace int_popup

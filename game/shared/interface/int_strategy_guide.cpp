@@ -6,6 +6,7 @@
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/save.h"
 #include "shared/this_game.h"
 
@@ -26,7 +27,7 @@ struct State {
   int page = CONTENTS;
   std::string kind;  // of the page on view; "" when there is none yet
 };
-State state;
+PerLevel<State> state;
 
 Value read_file() {
   for (const auto& ending : {"_" + port::IosLang(), std::string("_en"), std::string()})
@@ -55,42 +56,43 @@ Guide read_guide() {
   return guide;
 }
 
-int last_page() { return int(state.guide->pages.size()); }
+int last_page() { return int(state->guide->pages.size()); }
 
 void fill() {
-  const int page = state.page;
-  state.kind = page == CONTENTS ? "toc" : page == EMPTY ? "empty" : "page";
+  const int page = state->page;
+  state->kind = page == CONTENTS ? "toc" : page == EMPTY ? "empty" : "page";
   game_data.strategy_guide_page = page;
-  const std::string title = page == CONTENTS ? state.guide->title
+  const std::string title = page == CONTENTS ? state->guide->title
                             : page == EMPTY  ? ""
-                                             : state.guide->pages[page - 1].header;
+                                             : state->guide->pages[page - 1].header;
   // The contents count as the first place.
   const std::string count = page == CONTENTS ? "" : std::to_string(page + 1) + "/" + std::to_string(last_page() + 1);
   int_strategy_guide_impl::SetTitle(title, count);
   if (page == CONTENTS)
-    int_strategy_guide_impl::FillContents(state.guide->contents);
+    int_strategy_guide_impl::FillContents(state->guide->contents);
   else if (page != EMPTY)
-    int_strategy_guide_impl::FillPage(state.guide->pages[page - 1]);
-  int_strategy_guide_impl::PageShowAnim(state.kind);
+    int_strategy_guide_impl::FillPage(state->guide->pages[page - 1]);
+  int_strategy_guide_impl::PageShowAnim(state->kind);
 }
 
 // A page behind the last one changes nothing on view. Of several in a row the last one comes up.
 void turn_to(int page) {
-  state.page = page;
+  state->page = page;
   if (page > last_page()) return;
-  if (state.kind.empty())
+  if (state->kind.empty())
     fill();
   else
-    int_strategy_guide_impl::PageHideAnim(state.kind, fill);
+    int_strategy_guide_impl::PageHideAnim(state->kind, fill);
 }
 
-void turn_on() { turn_to(state.page == EMPTY || state.page >= last_page() ? CONTENTS : std::max(state.page, 0) + 1); }
-void turn_back() { turn_to(state.page == CONTENTS ? last_page() : state.page <= 1 ? CONTENTS : state.page - 1); }
+void turn_on() {
+  turn_to(state->page == EMPTY || state->page >= last_page() ? CONTENTS : std::max(state->page, 0) + 1);
+}
+void turn_back() { turn_to(state->page == CONTENTS ? last_page() : state->page <= 1 ? CONTENTS : state->page - 1); }
 
 }  // namespace
 
 void Init() {
-  state = {};
   int_strategy_guide_impl::Init(turn_to);
   interface::BindButton("btn_int_strategy_guide_button_close", Hide);
   interface::BindButton("btn_int_strategy_guide_button_toc", [] { turn_to(CONTENTS); });
@@ -100,8 +102,8 @@ void Init() {
 
 void Show(int page) {
   overlay::Come(overlay::GUIDE, {Hide});
-  state.kind = "";
-  if (!state.guide) state.guide = read_guide();
+  state->kind = "";
+  if (!state->guide) state->guide = read_guide();
   int_strategy_guide_impl::ShowAnim();
   turn_to(std::clamp(page, CONTENTS, last_page() + 1));
 }

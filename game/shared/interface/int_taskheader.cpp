@@ -2,6 +2,7 @@
 
 #include "shared/interface/hud.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace int_taskheader {
 
@@ -13,13 +14,13 @@ struct State {
   bool shown = false;
   std::string chosen = TASKS;
 };
-State state;
+PerLevel<State> state;
 
 std::string tab_of(const std::string& panel) { return "obj_int_taskheader_" + panel; }
 
 // The panels lie one step apart.
 void bring_to_front(const std::string& panel) {
-  if (std::exchange(state.chosen, panel) == panel) return;
+  if (std::exchange(state->chosen, panel) == panel) return;
   const std::string front = "int_" + panel, back = panel == TASKS ? "int_inventory" : "int_taskpanel";
   const double high = motion::Now(back, scene::Channel::DEPTH), low = motion::Now(front, scene::Channel::DEPTH);
   scene::set(front, {.depth = high});
@@ -36,12 +37,11 @@ void light(const std::string& panel) {
 }  // namespace
 
 void Init() {
-  state = {};
   for (const std::string panel : {INVENTORY, TASKS}) {
     const std::string tab = tab_of(panel);
     const auto unless_chosen = [=](void (*hover)(const std::string&, const std::string&)) {
       return [=] {
-        if (state.chosen != panel) hover(tab, "");
+        if (state->chosen != panel) hover(tab, "");
       };
     };
     scene::set(tab, {.press = [=] { Choose(panel); },
@@ -51,7 +51,7 @@ void Init() {
 }
 
 void Show() {
-  if (std::exchange(state.shown, true)) return;
+  if (std::exchange(state->shown, true)) return;
   hud::StepBack(hud::PANEL_IN_FRONT, true);
   bring_to_front(TASKS);
   light(TASKS);
@@ -59,14 +59,14 @@ void Show() {
 }
 
 void Hide() {
-  if (!std::exchange(state.shown, false)) return;
+  if (!std::exchange(state->shown, false)) return;
   hud::StepBack(hud::PANEL_IN_FRONT, true);
   bring_to_front(TASKS);
   interface::PartHide(HEADER, int_taskheader_impl::RISE, [] { hud::StepBack(hud::PANEL_IN_FRONT, false); });
 }
 
 void Choose(const std::string& panel) {
-  if (!state.shown) return;
+  if (!state->shown) return;
   hud::StepBack(hud::PANEL_IN_FRONT, panel != INVENTORY);
   bring_to_front(panel);
   light(panel);

@@ -6,6 +6,7 @@
 #include "platform/messages.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/mod_common.h"
+#include "shared/per_level.h"
 
 namespace int_taskpanel {
 
@@ -18,23 +19,23 @@ struct State {
   std::vector<std::string> leaving;      // found objects, while their effects run
   bool shown = false;
 };
-State state;
+PerLevel<State> state;
 
 int line_of(const std::string& task) {  // 0: none
-  for (size_t i = 0; i < state.tasks.size(); ++i)
-    if (state.tasks[i].name == task) return int(i) + 1;
+  for (size_t i = 0; i < state->tasks.size(); ++i)
+    if (state->tasks[i].name == task) return int(i) + 1;
   return 0;
 }
 
 void draw(int line) {
-  if (line) int_taskpanel_impl::SetTask(line, state.tasks[size_t(line) - 1]);
+  if (line) int_taskpanel_impl::SetTask(line, state->tasks[size_t(line) - 1]);
 }
 
 void object_gone(const std::string& screen, const std::string& task, const std::string& object) {
   scene::remove(object);
   draw(line_of(task));
-  if (!state.shown || ObjectsLeft() > 0) return;
-  if (std::none_of(state.leaving.begin(), state.leaving.end(), scene::exists))
+  if (!state->shown || ObjectsLeft() > 0) return;
+  if (std::none_of(state->leaving.begin(), state->leaving.end(), scene::exists))
     messages::send("Event_DialogHo_Show", Value::Map{{"ho_name", screen}});
 }
 
@@ -55,7 +56,6 @@ void developer_key(const Value& parameters) {
 }  // namespace
 
 void Init() {
-  state = {};
   int_taskpanel_impl::Init();
   interface::Listen(messages::DEVELOPER_KEY, developer_key);
 }
@@ -68,41 +68,41 @@ void Show(const std::vector<interface::HoTask>& tasks) {
 }
 
 void Hide() {
-  if (std::exchange(state.shown, false)) int_taskpanel_impl::HideAnim();
+  if (std::exchange(state->shown, false)) int_taskpanel_impl::HideAnim();
 }
 
 void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim,
                   bool no_sound) {
   scene::set(object, {.input = false});
   const int line = line_of(task);
-  if (line && state.tasks[size_t(line) - 1].count > 0) --state.tasks[size_t(line) - 1].count;
-  state.leaving.push_back(object);
+  if (line && state->tasks[size_t(line) - 1].count > 0) --state->tasks[size_t(line) - 1].count;
+  state->leaving.push_back(object);
   if (interface::Has("int_taskheader")) int_taskheader::Choose("taskpanel");
   const auto end = [=] { object_gone(screen, task, object); };
   if (no_anim || device::level_loading())
     end();
   else
-    int_taskpanel_impl::CompleteTaskAnim(object, line, line ? state.tasks[size_t(line) - 1].count : 0, no_sound, end);
+    int_taskpanel_impl::CompleteTaskAnim(object, line, line ? state->tasks[size_t(line) - 1].count : 0, no_sound, end);
 }
 
 int ObjectsLeft() {
   int left = 0;
-  for (const auto& task : state.tasks) left += task.count;
+  for (const auto& task : state->tasks) left += task.count;
   return left;
 }
 
 void SetTaskMark(const std::string& task, bool marked) {
   if (const int line = line_of(task)) {
-    state.tasks[size_t(line) - 1].marked = marked;
+    state->tasks[size_t(line) - 1].marked = marked;
     draw(line);
   }
 }
 
 void ShowHoHint() {
-  if (!state.shown) return;
+  if (!state->shown) return;
   std::vector<std::vector<std::string>> candidates;  // one of each task
   bool out_of_reach = false;
-  for (const auto& task : state.tasks) {
+  for (const auto& task : state->tasks) {
     if (task.count == 0) continue;
     for (const auto& group : task.hint) {
       const auto objects = in_reach(group);

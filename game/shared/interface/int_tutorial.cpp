@@ -1,6 +1,7 @@
 #include "shared/interface/int_tutorial.h"
 
 #include "platform/messages.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_tutorial {
@@ -19,51 +20,50 @@ struct State {
   size_t arrows = 0;
   std::optional<interface::TutorialPage> next = {};
 };
-State state;
+PerLevel<State> state;
 
 void answer(const std::string& button) { messages::send("Event_Tutorial_Click", Value::Map{{"button_id", button}}); }
 
 void shown() {
-  state.phase = SHOWN;
-  scene::set(CATCHER, {.input = !state.block_input});
-  if (state.next) Hide();
+  state->phase = SHOWN;
+  scene::set(CATCHER, {.input = !state->block_input});
+  if (state->next) Hide();
 }
 
 void hidden() {
-  state.phase = CLOSED;
+  state->phase = CLOSED;
   scene::set(WIDGET, {.visible = false, .active = false, .input = false});
   scene::set(BLOCKER, {.input = false});
-  if (const auto next = std::exchange(state.next, {})) Show(*next);
+  if (const auto next = std::exchange(state->next, {})) Show(*next);
 }
 
 }  // namespace
 
 void Init() {
-  state = {};
   int_tutorial_impl::Init();
   scene::set(CATCHER, {.press = [] { answer("empty"); }});
 }
 
-bool IsActive() { return state.phase != CLOSED; }
-bool GetTutorialActive() { return state.phase == SHOWN; }
+bool IsActive() { return state->phase != CLOSED; }
+bool GetTutorialActive() { return state->phase == SHOWN; }
 
 void Show(const interface::TutorialPage& page) {
   if (IsActive()) {
-    state.next = page;
+    state->next = page;
     return Hide();
   }
   state = {SHOWING, page.block_input, page.arrows.size()};
   scene::set(WIDGET, {.visible = true, .active = true, .input = true});
-  for (size_t i = 0; i < state.arrows; ++i) int_tutorial_impl::ArrowShow(i + 1, page.arrows[i]);
+  for (size_t i = 0; i < state->arrows; ++i) int_tutorial_impl::ArrowShow(i + 1, page.arrows[i]);
   scene::set(BLOCKER, {.input = page.block_input});
   int_tutorial_impl::SetPage(page);
   interface::PartShow(BUBBLE, FADE, shown);
 }
 
 void Hide() {
-  if (state.phase != SHOWN) return;
-  state.phase = CLOSING;
-  for (size_t i = 0; i < state.arrows; ++i) int_tutorial_impl::ArrowHide(i + 1);
+  if (state->phase != SHOWN) return;
+  state->phase = CLOSING;
+  for (size_t i = 0; i < state->arrows; ++i) int_tutorial_impl::ArrowHide(i + 1);
   scene::set(BLOCKER, {.input = true});
   scene::set(CATCHER, {.input = false});
   interface::PartHide(BUBBLE, FADE, hidden);
@@ -71,7 +71,7 @@ void Hide() {
 
 void MouseDown(const std::string& button) {
   common_impl::PlayAudio("sfx", "aud_menu_click");
-  if (state.phase == SHOWN) answer(button);
+  if (state->phase == SHOWN) answer(button);
 }
 
 }  // namespace int_tutorial

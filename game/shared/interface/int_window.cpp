@@ -10,6 +10,7 @@
 #include "shared/mod_common.h"
 #include "shared/motion.h"
 #include "shared/overlay.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace int_window {
@@ -25,7 +26,7 @@ struct State {
   std::vector<std::string> windows;          // from the bottom
   std::map<std::string, scene::Point> from;  // where each came from, and goes back to
 };
-State state;
+PerLevel<State> state;
 
 void tint(const std::string& window, double from, double to, scene::Handler end = {}) {
   scene::animate(window, Channel::TINT, {{0, 0, from, from, from}, {SHOW_ANIM_TIME, 0, to, to, to}},
@@ -55,7 +56,6 @@ void close_top() {
 }  // namespace
 
 void Init() {
-  state = {};
   scene::create(scene::Kind::NODE, HUB, {.depth = motion::Now(WIDGET, Channel::DEPTH)}, scene::parent(WIDGET));
 }
 
@@ -63,42 +63,42 @@ void Show(const std::string& window, const interface::WindowOptions& options) {
   if (!scene::exists(window)) return device::warn("no window " + window);
   if (!IsShown(window)) {
     scene::set(window, {.visible = true, .active = true, .input = false, .tint = scene::Colour{}});
-    if (state.windows.empty()) {
+    if (state->windows.empty()) {
       overlay::Come(overlay::WINDOW, {close_top});
       scene::set(BACK, {.visible = true, .active = true, .input = true});
       scene::attach(BACK, HUB);
       scene::animate(BACK, Channel::OPACITY, {{0, 0, 0}, {SHOW_ANIM_TIME, 0, BLACKBACK_ALPHA}});
     } else {
-      scene::set(state.windows.back(), {.input = false});
-      tint(state.windows.back(), 1, SHADE_RGB);
+      scene::set(state->windows.back(), {.input = false});
+      tint(state->windows.back(), 1, SHADE_RGB);
     }
     scene::attach(window, HUB);
-    state.windows.push_back(window);
-    state.from[window] = options.from;
+    state->windows.push_back(window);
+    state->from[window] = options.from;
     move(window, options.from, options.to, true, [window] { scene::set(window, {.input = true}); });
   }
   if (options.shown) options.shown();
 }
 
 void Hide(const std::string& window) {
-  const auto found = std::find(state.windows.begin(), state.windows.end(), window);
-  if (found == state.windows.end()) return;
-  const bool top = window == state.windows.back();
-  state.windows.erase(found);
+  const auto found = std::find(state->windows.begin(), state->windows.end(), window);
+  if (found == state->windows.end()) return;
+  const bool top = window == state->windows.back();
+  state->windows.erase(found);
   scene::set(window, {.input = false});
-  if (state.windows.empty()) {
+  if (state->windows.empty()) {
     scene::animate(BACK, Channel::OPACITY, {{0, 0, BLACKBACK_ALPHA}, {SHOW_ANIM_TIME, 0, 0}},
                    {.end = overlay::Leave(overlay::WINDOW, [] {
                       scene::set(BACK, {.visible = false, .active = false, .input = false});
                       scene::detach(BACK);
                     })});
   } else if (top) {
-    const std::string below = state.windows.back();
+    const std::string below = state->windows.back();
     tint(below, SHADE_RGB, 1, [below] { scene::set(below, {.input = true}); });
   }
   const auto object = scene::get(window);
   if (!object) return;
-  move(window, {object->x, object->y}, state.from[window], false, [window] { scene::detach(window); });
+  move(window, {object->x, object->y}, state->from[window], false, [window] { scene::detach(window); });
 }
 
 bool GetIntShown() {
@@ -108,10 +108,10 @@ bool GetIntShown() {
   return true;
 }
 
-std::string GetTop() { return state.windows.empty() ? "" : state.windows.back(); }
+std::string GetTop() { return state->windows.empty() ? "" : state->windows.back(); }
 
 bool IsShown(const std::string& window) {
-  return std::find(state.windows.begin(), state.windows.end(), window) != state.windows.end();
+  return std::find(state->windows.begin(), state->windows.end(), window) != state->windows.end();
 }
 
 }  // namespace int_window

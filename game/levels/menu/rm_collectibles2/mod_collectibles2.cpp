@@ -10,6 +10,7 @@
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -21,7 +22,7 @@ struct State {
   int zoomed = 0;          // the chapter whose picture is seen large; 0: none
   int current_number = 0;  // the one whose screensaver was last asked for
 };
-State state;
+PerLevel<State> state;
 
 std::string number(int n) { return std::to_string(n); }
 std::string plate(int chapter) { return "obj_collectibles2_lvl_" + number(chapter); }
@@ -81,7 +82,7 @@ void reveal_pieces(int chapter) {
 }
 
 void zoom_out() {
-  const int chapter = std::exchange(state.zoomed, 0);
+  const int chapter = std::exchange(state->zoomed, 0);
   scene::set(picture(chapter), {.input = false});
   collection_room::Shrink(picture(chapter), MIDDLE, scene::position_in(plate(chapter), "rm_collectibles2"),
                           [=] { scene::set(picture(chapter), {.visible = false}); });
@@ -90,7 +91,7 @@ void zoom_out() {
 void zoom_in(int chapter) {
   const auto won = [](const char* story) { return game_data.progress[story].common.gamewin; };
   if (!won("std") && !won("ext") && chapter > reached_chapter()) return;
-  state.zoomed = chapter;
+  state->zoomed = chapter;
   scene::set(picture(chapter), {.visible = true});
   collection_room::Grow(picture(chapter), scene::position_in(plate(chapter), "rm_collectibles2"), MIDDLE, [=] {
     scene::set(picture(chapter), {.input = true});
@@ -101,11 +102,11 @@ void zoom_in(int chapter) {
 // ---- The screensavers
 
 std::string screensaver(const std::string& file) {
-  return "assets/levels/menu/rm_extra/screensaver" + number(state.current_number) + "/" + file;
+  return "assets/levels/menu/rm_extra/screensaver" + number(state->current_number) + "/" + file;
 }
 
 void offer_screensaver(int chapter) {
-  state.current_number = chapter;
+  state->current_number = chapter;
   common_impl::PlayAudio("sfx", "aud_click_menu");
   common::DialogWindowShow("common", device::platform() == "pc" ? "setscreen" : "setscreen_mac");
 }
@@ -114,19 +115,18 @@ void add_boxes() {
   dialog::AddBox("setscreen", {.left = {"ok",
                                         [] {
                                           device::install_screensaver(screensaver(
-                                              "marrowgate_lantern_oath_ce_" + number(state.current_number) + ".scr"));
+                                              "marrowgate_lantern_oath_ce_" + number(state->current_number) + ".scr"));
                                         }},
                                .right = {"no"}});
   dialog::AddBox(
       "setscreen_mac",
-      {.left = {"ok", [] { device::copy_to_documents(screensaver(number(state.current_number) + "_screensaver")); }},
+      {.left = {"ok", [] { device::copy_to_documents(screensaver(number(state->current_number) + "_screensaver")); }},
        .right = {"no"}});
 }
 
 // ---- The room
 
 void init() {
-  state = {};
   interface::BindButton("obj_collectibles2_btn_close", collection_room::Leave, "anm_collectibles2_btn_close_focus");
   for (int chapter = 1; chapter <= CHAPTERS; ++chapter) {
     scene::set(plate(chapter), {.press = [=] { zoom_in(chapter); },
@@ -141,7 +141,7 @@ void init() {
 void pre_open() {
   const CommonRecord& bonus = game_data.progress["ext"].common;
   const int reached = game_data.progress["std"].common.gamewin ? std::max(3, reached_chapter()) : reached_chapter();
-  state.zoomed = 0;
+  state->zoomed = 0;
   for (int chapter = 1; chapter <= CHAPTERS; ++chapter) {
     const bool open = chapter <= reached || (chapter == CHAPTERS && (bonus.gamewin || bonus.gamestart));
     scene::set(plate(chapter) + "_state", {.opacity = double(open)});
@@ -161,7 +161,7 @@ void close() {
   device::analytics(30, {complete});
 }
 
-void exit() { state.zoomed ? zoom_out() : collection_room::Leave(); }
+void exit() { state->zoomed ? zoom_out() : collection_room::Leave(); }
 
 }  // namespace
 

@@ -4,6 +4,7 @@
 #include "platform/input.h"
 #include "platform/store.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -13,7 +14,7 @@ constexpr double TOP = 170, BOTTOM = -3610, SCROLL_TIME = 107, FADE_TIME = 2;
 struct State {
   bool left = false;
 };
-State state;
+PerLevel<State> state;
 
 void save() {
   CommonRecord& story = game_data.current().common;
@@ -23,7 +24,7 @@ void save() {
 }
 
 void leave() {
-  if (std::exchange(state.left, true)) return;  // the fade at its end may be under way already
+  if (std::exchange(state->left, true)) return;  // the fade at its end may be under way already
   common_impl::StopAllMus();
   if (common::IsStoryOver()) {
     save();
@@ -43,7 +44,7 @@ void init() {
 }
 
 void pre_open() {
-  state = {};
+  *state = {};
   if (!common::GetCurrentRoom().empty()) common_impl::ShowHud(false);
   common_impl::StopMusEnv();
   common_impl::StopAllMus();

@@ -6,6 +6,7 @@
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -41,19 +42,19 @@ const std::string PICTURES = "assets/levels/menu/rm_expedition/layers/";
 struct State {
   const char* current_room = "";  // that was pressed last
 };
-State state;
+PerLevel<State> state;
 
 CommonRecord& record() { return game_data.progress["exp"].common; }
 
 bool is_missing(const Collection& all, int number) { return number > 0 && !all.things[number - 1].done; }
 
 void play() {
-  record().move_to(state.current_room);
+  record().move_to(state->current_room);
   common::StartChapter("exp");
 }
 
 void press(const Place& place, bool done) {
-  state.current_room = place.room;
+  state->current_room = place.room;
   done ? common::DialogWindowShow("common", "emptyroom") : play();
 }
 
@@ -97,7 +98,6 @@ void turn_page(int way) {
 }
 
 void init() {
-  state = {};
   interface::BindButton("obj_expedition_list_button1", [] { turn_page(-1); });
   interface::BindButton("obj_expedition_list_button2", [] { turn_page(1); });
   dialog::AddBox("emptyroom", {.left = {"ok", play}, .right = {"no"}});

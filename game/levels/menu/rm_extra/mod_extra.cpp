@@ -8,6 +8,7 @@
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -30,14 +31,14 @@ struct State {
   std::map<std::string, int> current_number = {{"wallpapers", 1}, {"music", 1}, {"replayho", 1}, {"replaymg", 1}};
   int is_playing = 0;  // the track that was chosen from the list; 0: none
 };
-State state;
+PerLevel<State> state;
 
 bool is_won(const char* story) { return game_data.progress[story].common.gamewin; }
 Transitions& transitions() { return game_data.progress["scr"].common.transitions; }
 
 std::string replay_kind(const std::string& section) { return section.starts_with("replay") ? section.substr(6) : ""; }
 std::string scene_of(const std::string& section) {
-  return REPLAYS.at(replay_kind(section))[state.current_number[section] - 1];
+  return REPLAYS.at(replay_kind(section))[state->current_number[section] - 1];
 }
 int count(const std::string& section) {
   return section == "wallpapers" ? 5 : section == "music" ? TRACKS : int(REPLAYS.at(replay_kind(section)).size());
@@ -58,7 +59,7 @@ void show_item(const std::string& section) {
     scene::set("spr_extra_picture", {.picture = LAYERS + "extra_gameplay"});
     return scene::set("txt_extra_play", {.text = "str_extra_play"});
   }
-  const std::string number = std::to_string(state.current_number[section]);
+  const std::string number = std::to_string(state->current_number[section]);
   scene::set("txt_extra_play", {.raw = number + "/" + std::to_string(count(section))});
   if (section == "wallpapers")
     scene::set("spr_extra_picture", {.picture = LAYERS + section + "/mini/" + number});
@@ -68,7 +69,7 @@ void show_item(const std::string& section) {
 
 void fill(const std::string& section) {
   const bool pages = section != "bonus_chapter";
-  state.current_screen = section;
+  state->current_screen = section;
   transitions().current = replay_kind(section);
   scene::set("txt_extra_title", {.text = "str_extra_" + section});
   for (const char* arrow : {"btn_extra_change_lft", "btn_extra_change_rgt"}) show(arrow, pages);
@@ -83,9 +84,9 @@ void fill(const std::string& section) {
 }
 
 void show_section(const std::string& section) {
-  if (section == state.current_screen) return;
+  if (section == state->current_screen) return;
   common_impl::Lock(true);
-  motion::Fade(part_of(state.current_screen), 0, HIDE_TIME, [=] {
+  motion::Fade(part_of(state->current_screen), 0, HIDE_TIME, [=] {
     fill(section);
     scene::set(part_of(section), {.opacity = 0});
     motion::Fade(part_of(section), 1, SHOW_TIME, [] { common_impl::Lock(false); });
@@ -103,33 +104,33 @@ void mark_track(int number, bool on) {
 }
 
 void stop_track() {
-  if (state.is_playing == 0) return;
-  common_impl::StopAudio("mus", track(state.is_playing), 0.2);
-  mark_track(std::exchange(state.is_playing, 0), false);
+  if (state->is_playing == 0) return;
+  common_impl::StopAudio("mus", track(state->is_playing), 0.2);
+  mark_track(std::exchange(state->is_playing, 0), false);
 }
 
 void press_track(int number) {  // the one that plays stops
-  const bool plays = state.is_playing == number;
+  const bool plays = state->is_playing == number;
   stop_track();
-  state.current_number["music"] = number;
+  state->current_number["music"] = number;
   show_item("music");
   if (plays) return;
   common_impl::StopAllMus();  // it starts anew, also when it is the one in the background
   common_impl::PlayAudio("mus", track(number), {.loop = true});
-  mark_track(state.is_playing = number, true);
+  mark_track(state->is_playing = number, true);
 }
 
 // ---- Buttons below the picture
 
 void turn_page(int way) {
-  const std::string section = state.current_screen;
-  const int pages = count(section), next = (state.current_number[section] - 1 + way + pages) % pages + 1;
+  const std::string section = state->current_screen;
+  const int pages = count(section), next = (state->current_number[section] - 1 + way + pages) % pages + 1;
   common_impl::PlayAudio("sfx", "aud_menu_click");
   if (section == "music") return press_track(next);
   const std::string picture = section == "wallpapers" ? "spr_extra_picture" : "spr_extra_" + section + "_miniback";
   common_impl::Lock(true);
   motion::Fade(picture, 0, HIDE_TIME, [=] {
-    state.current_number[section] = next;
+    state->current_number[section] = next;
     show_item(section);
     motion::Fade(picture, 1, HIDE_TIME, [] { common_impl::Lock(false); });
   });
@@ -141,7 +142,7 @@ void ask_for_wallpaper() {
 }
 
 void copy_wallpaper() {
-  const std::string number = std::to_string(state.current_number["wallpapers"]);
+  const std::string number = std::to_string(state->current_number["wallpapers"]);
   device::copy_to_documents(LAYERS + "wallpapers/" + number + "_wallpapers");
 }
 
@@ -161,7 +162,7 @@ void play_bonus() {
 void replay(const std::string& section) {
   if (!is_won("ext")) return tell("unlock_mg_and_ho");
   const std::string kind = replay_kind(section), scene = scene_of(section);
-  (kind == "ho" ? transitions().ho : transitions().mg) = state.current_number[section];
+  (kind == "ho" ? transitions().ho : transitions().mg) = state->current_number[section];
   game_data.progress["scr"].common.move_to(scene);
   device::analytics(27, {kind, scene});
   common::StartChapter("scr");
@@ -195,7 +196,6 @@ void bind_silent(const std::string& name, std::function<void()> press) {
 }
 
 void init() {
-  state = {};
   for (const std::string section : SECTIONS) bind_heard(section, [=] { show_section(section); });
   bind_heard("achievements", [] { common::GotoRoom("rm_achievements"); });
   bind_heard("collectibles", [] { common::GotoRoom("rm_collectibles"); });
@@ -223,8 +223,8 @@ void pre_open() {
   common_impl::PlayAudio("mus", track(common_impl::Another(0, TRACKS)), {.loop = true});
   for (int k = 1; k <= TRACKS; ++k) mark_track(k, false);
   const std::string kind = transitions().current;  // what was played again is on view
-  if (!kind.empty()) state.current_number["replay" + kind] = kind == "ho" ? transitions().ho : transitions().mg;
-  fill(kind.empty() ? state.current_screen : "replay" + kind);
+  if (!kind.empty()) state->current_number["replay" + kind] = kind == "ho" ? transitions().ho : transitions().mg;
+  fill(kind.empty() ? state->current_screen : "replay" + kind);
 }
 
 void open() { common_impl::EnvPlay({"rm_extra_track/aud_extra_env"}, 0.5); }

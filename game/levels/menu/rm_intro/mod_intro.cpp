@@ -7,6 +7,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -19,12 +20,12 @@ struct State {
   size_t logo = 0;  // on view
   bool video_ended = false;
 };
-State state;
+PerLevel<State> state;
 
 void fade_in();
 
 void prepare(size_t logo) {
-  state.logo = logo;
+  state->logo = logo;
   const std::string pictures = "assets/levels/menu/rm_intro/";
   scene::set("spr_intro_logo_back", {.picture = pictures + "back_" + LOGOS[logo]});
   scene::set("spr_intro_logo", {.picture = pictures + "logo_" + LOGOS[logo]});
@@ -34,7 +35,7 @@ void prepare(size_t logo) {
 
 // Once, whether it is skipped or not.
 void end_video(bool skipped) {
-  if (std::exchange(state.video_ended, true)) return;
+  if (std::exchange(state->video_ended, true)) return;
   interface::DialogVideoHide();
   if (skipped) {
     common_impl::StopAudio("sfx", NOISE, 0.2);
@@ -46,7 +47,7 @@ void end_video(bool skipped) {
 }
 
 void start_video() {
-  state.video_ended = false;
+  state->video_ended = false;
   interface::DialogVideoShow("obj_intro_video", true, [] { end_video(true); });
   scene::play(VIDEO, [] { end_video(false); });
   common_impl::PlayAudio("sfx", NOISE);
@@ -54,8 +55,8 @@ void start_video() {
 }
 
 void next() {
-  if (state.logo + 1 == std::size(LOGOS)) return start_video();
-  prepare(state.logo + 1);
+  if (state->logo + 1 == std::size(LOGOS)) return start_video();
+  prepare(state->logo + 1);
   fade_in();
 }
 
@@ -65,13 +66,13 @@ void fade_out() {
 }
 
 void hold() {  // a press ends it
-  scene::set(ANIMS, {.active = state.logo == 2});
+  scene::set(ANIMS, {.active = state->logo == 2});
   scene::set(LOGO, {.input = true});
   motion::Fade(LOGO, 1, HOLD_TIME, fade_out);
 }
 
 void fade_in() {
-  const bool last = state.logo == 2;
+  const bool last = state->logo == 2;
   if (last) common_impl::PlayAudio("sfx", "aud_picture");
   scene::set(ANIMS, {.visible = last});
   motion::Fade(LOGO, 1, FADE_TIME, hold);
@@ -109,7 +110,6 @@ void open() {
 Module rm_intro() {
   Module m = {"rm_intro"};
   m["Init"] = [] {
-    state = {};
     if (device::platform() == "android") device::set_performance_mode(1);
     scene::set(LOGO, {.press = fade_out});
     prepare(0);

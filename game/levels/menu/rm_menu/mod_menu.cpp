@@ -7,6 +7,7 @@
 #include "platform/input.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -18,7 +19,7 @@ constexpr double PRESS_TIME = 0.5, GROWN = 1.1;
 struct State {
   bool sub_menu_active = false;
 };
-State state;
+PerLevel<State> state;
 
 void click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
 
@@ -39,7 +40,7 @@ void grow(const std::string& button, void (*act)()) {
 }
 
 void show_sub_menu(bool on) {
-  state.sub_menu_active = on;
+  state->sub_menu_active = on;
   scene::set(SUB_MENU, {.opacity = double(on), .visible = on, .active = on, .input = on});
 }
 
@@ -55,8 +56,8 @@ void switch_sub_menu(const char* button, bool on) {
 void open_gear_sub_menu() { switch_sub_menu(GEAR_BUTTON, true); }
 
 bool close_gear_sub_menu() {  // whether it was open
-  if (state.sub_menu_active) switch_sub_menu(BACK_BUTTON, false);
-  return state.sub_menu_active;
+  if (state->sub_menu_active) switch_sub_menu(BACK_BUTTON, false);
+  return state->sub_menu_active;
 }
 
 void gear_over_angle() {  // it turns a little, and rests
@@ -98,7 +99,6 @@ constexpr Entry ENTRIES[] = {
 };
 
 void init() {
-  state = {};
   show_sub_menu(false);
   for (const auto& [button, act] : ENTRIES)
     scene::set(std::string("menu_but_") + button, {.press = [act = act] {

@@ -4,6 +4,7 @@
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/motion.h"
+#include "shared/per_level.h"
 
 namespace {
 
@@ -19,15 +20,15 @@ struct State {
   int screen_curr = 1;  // that is seen large, or was last
   bool enlarged = false, slide_animation = false;
 };
-State state;
+PerLevel<State> state;
 
 std::string picture(int screen) { return "spr_sequel_screen_" + std::to_string(screen); }
 void click() { common_impl::PlayAudio("sfx", "aud_menu_click"); }
-void come_to_rest() { state.slide_animation = false; }
+void come_to_rest() { state->slide_animation = false; }
 
 // Says whether the player may: not while something moves.
 bool begin(double seconds) {
-  if (std::exchange(state.slide_animation, true)) return false;
+  if (std::exchange(state->slide_animation, true)) return false;
   click();
   port::TapDown(seconds);
   return true;
@@ -35,9 +36,9 @@ bool begin(double seconds) {
 
 void press_screen(int screen) {
   if (!begin(0.7)) return;
-  const bool grows = state.enlarged = !state.enlarged;
+  const bool grows = state->enlarged = !state->enlarged;
   const auto& place = SCREENS[screen - 1];
-  state.screen_curr = screen;
+  state->screen_curr = screen;
   scene::set(BLACK, {.input = grows});
   scene::set(CONTROLS, {.visible = grows, .active = grows, .input = grows});
   scene::set(DOT, {.x = place.dot});
@@ -52,9 +53,9 @@ void press_screen(int screen) {
 // The large one leaves to the side, and the next one grows out of its place.
 void turn_page(int way) {
   if (!begin(1.3)) return;
-  const int screens = int(std::size(SCREENS)), from = state.screen_curr, to = (from - 1 + way + screens) % screens + 1;
+  const int screens = int(std::size(SCREENS)), from = state->screen_curr, to = (from - 1 + way + screens) % screens + 1;
   const auto &old = SCREENS[from - 1], &next = SCREENS[to - 1];
-  state.screen_curr = to;
+  state->screen_curr = to;
   motion::Move(
       picture(from), {MIDDLE.x + AWAY * way, MIDDLE.y}, 1,
       [=] {
@@ -80,10 +81,7 @@ void leave(void (*ask)()) {
   common::GotoRoom("rm_menu");
 }
 
-void init() {
-  state = {};
-  scene::set("txt_sequel_text", {.parameters = std::vector<Value>{device::text("window_title_ce")}});
-}
+void init() { scene::set("txt_sequel_text", {.parameters = std::vector<Value>{device::text("window_title_ce")}}); }
 
 }  // namespace
 
