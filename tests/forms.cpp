@@ -1,6 +1,9 @@
 // What no story shows of the forms: slips in content, damaged finds, cursors, the replay and the expedition.
+#include "content/deploy.h"
 #include "content/hidden.h"
 #include "content/location.h"
+#include "content/puzzle.h"
+#include "content/script.h"
 #include "content/story.h"
 #include "game.h"
 #include "host/devices.h"
@@ -47,6 +50,7 @@ struct Forms : testing::Test {
 // ---- Slips
 
 // clang-format off
+constexpr Search PANE_SLIPS = {.tasks = {{"part1", 1, "ho_part1"}, {"part3"}}, .twins = "_one"};
 constexpr Location SLIPS = {
   .level = "inn",
   .view = {"yard", {
@@ -54,10 +58,17 @@ constexpr Location SLIPS = {
       {{show, "spr_yard_rost"}, {needs, "opn_yrd use_net"}, {when, "use_crd", {{clip, "anm_yard_latch:stuk"}}},
        {in, "ho_miror", {{gone, "spr_mirror_pn"}}}},
       {{remark, "bbt_yard_oyl"}, {goal, "inn_task_9"}, {tutorial, "tutorial_page_99"}, {take, "get_mth"},
-       {give, "inv_card"}}},
+       {give, "inv_card"}, {remark, "bbt_yard_lectern jams"}, {leave, "yrad"}, {next_chapter, "levle3"}}},
+    {.name = "dlg_yard_echo", .talk = {.away = "spr_yard_mth", .speakers = "james hapin", .videos = "ecco"}},
     {"clk_pump", {{go, "mg_gate"}}},
     {"use_net"},
-    {"use_net clk_bucket"}}}};
+    {"use_net clk_bucket"}}},
+  .places = {{"pane", {{"win_pane"}}, &PANE_SLIPS}, {"wel", {}}}};
+constexpr HoScene SCENE_SLIPS = {
+  .level = "inn", .location = "yard", .name = "mirror", .reward = "cmb",
+  .tasks = {{"puf"}}, .stages = {{"pim", {{clip, "anm_mirror_lit"}}}}};
+constexpr MiniGame GAME_SLIPS = {.level = "inn", .location = "yard", .view = {"gate", {{"beg_inn", {{give, "inv_oyl"}}}}}};
+constexpr Inventory ITEM_SLIPS = {.level = "inn", .views = {{"almanak", {{"get_leaf"}}}}};
 // clang-format on
 
 void start_slips(const std::string&) {
@@ -67,11 +78,20 @@ void start_slips(const std::string&) {
     m["use_ol_end"].then([] {});
     return m;
   };
+  chapter.screens[0].module = [] { return module_of(GAME_SLIPS); };
+  chapter.screens[2].module = [] { return module_of(SCENE_SLIPS); };
+  chapter.inventory = [] { return module_of(ITEM_SLIPS); };
   std::swap(chapter.rows[4], chapter.rows[5]);
   common_impl::tutorial_pages["tutorial_page_98"] = {.arrows = {{{}, 0, "gzz_yard_wel"}}};
   device::load_texts("assets/strings_test");
   content::start(chapter, "");
 }
+
+// ---- Steps that take their time while something else takes the lock and gives it back
+
+constexpr Steps GOAL_FIRST = {{goal, "lvl1_task_3"}, {clip, "anm_yard_net:back"}};
+constexpr Steps GOAL_AND_FILM = {{goal, "lvl1_task_3"}, {movie, "vid_echo_1_voc"}};
+constexpr Steps LONG_CLIP = {{clip, "anm_yard_net:back"}}, LONG_WAIT = {{content::wait, 3}};
 
 // ---- The replay, which has records of its own screens alone
 
@@ -134,11 +154,69 @@ TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
                            "rm_yard: clk_pump would leave before it is done",
                            "rm_yard: no element clk_bucket to join",
                            "rm_yard: no operation use_ol_end",
+                           "rm_yard: no text str_character_jams",
+                           "rm_yard: no text str_character_hapin",
+                           "rm_yard: no place yrad",
+                           "rm_yard: no chapter levle3",
+                           "rm_yard: no object spr_yard_mth",
+                           "rm_yard: no videos ecco",
+                           "rm_yard: no object zz_wel",
+                           "rm_yard: no object spr_pane_part3",
+                           "rm_yard: no text tsk_pane_part3",
+                           "rm_yard: no twins _one",
+                           "ho_mirror: no object inv_cmb",
+                           "ho_mirror: no object spr_mirror_puf",
+                           "ho_mirror: no task pim",
+                           "ho_mirror: no object anm_mirror_lit",
+                           "mg_gate: no object inv_oyl",
+                           "inn_inv: no object deploy_inv_almanak",
+                           "inn_inv: no row for get_leaf",
                            "inn: no element for the row use_almanac",
                            "inn: the row of use_card stands before use_oil",
                            "inn: no text str_tutorial_page_98",
                            "inn: no object gzz_yard_wel"})
     EXPECT_NE(told.find(slip), told.npos) << slip << " is not among\n" << told;
+}
+
+TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
+  const auto nothing = [] {};
+  const auto open_one = [] { host::call([] { common::GotoSubRoom("zz_well"); }); };
+  const auto close_it = [] { host::call([] { common::CloseSubRoom(); }); };
+  const auto options_and_back = [] {
+    host::call(common_impl::AndroidBackPressed);
+    pass(1);
+    host::call(common_impl::AndroidBackPressed);
+  };
+  const struct {
+    const char* name;
+    bool in_close_up;
+    const Steps& steps;
+    void (*meanwhile)();
+    bool go_on = true;
+  } CASES[] = {
+      {"a goal, then a clip", false, GOAL_FIRST, nothing},
+      {"a goal, then a film", false, GOAL_AND_FILM, nothing},
+      {"a film while the close-up closes", true, GOAL_AND_FILM, close_it},
+      {"a clip in the room while the close-up closes", true, LONG_CLIP, close_it},
+      {"a wait while the close-up closes", true, LONG_WAIT, close_it},
+      {"a clip that stands still behind a close-up", false, LONG_CLIP, open_one, false},
+      {"the back key, twice", false, LONG_CLIP, options_and_back},
+  };
+  for (const auto& c : CASES) {
+    SCOPED_TRACE(c.name);
+    start("inn");
+    cmn::GotoRoom("rm_yard");
+    pass(2);
+    if (c.in_close_up) press("gzz_yard_well");
+    host::call([&] { perform({&c.steps}, [] {}); });
+    c.meanwhile();
+    pass(1.2);
+    EXPECT_EQ(game::IsFree(), !c.go_on);
+    pass(8);
+    EXPECT_TRUE(game::IsFree());
+    EXPECT_EQ(warnings(), "");
+    close();
+  }
 }
 
 TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {

@@ -79,6 +79,10 @@ struct Overlays : Game {
       ASSERT_EQ(pressable_in_room(), "") << "after " << t << " s";
     }
   }
+  void expect_no_scene_for(double seconds) {
+    for (double t = 0; t < seconds - 0.01; t += 0.1, pass(0.095)) ask();
+    EXPECT_EQ(scenes, 0);
+  }
   void expect_going_on(const std::string& hud_before) {
     pass(3);
     EXPECT_EQ(scenes, 1);
@@ -125,6 +129,16 @@ TEST_F(Overlays, BearTheOptionsAtAnyMoment) {
       expect_going_on(hud_before);
       begin_again();
     }
+}
+
+TEST_F(Overlays, ASceneWaitsUntilANoteIsPutBack) {
+  common_impl::NoteScale("spr_salon_card");
+  due = true;
+  expect_no_scene_for(1.5);
+  common_impl::NoteScale("spr_salon_card");
+  expect_no_scene_for(0.2);
+  pass(1);
+  EXPECT_EQ(scenes, 1);
 }
 
 TEST_F(Overlays, TheHudReturnsWithTheLastReasonGone) {

@@ -5,6 +5,7 @@
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/scene.h"
+#include "shared/mod_common.h"
 
 namespace content {
 
@@ -22,12 +23,18 @@ void check_name(Verb verb, const string& name, bool first, const string& screen)
     case sound_loop:
     case sound_off:
     case feedback_sound:
-    case flight:
-    case next_chapter: return;  // what lies outside the chapter's own data
+    case flight: return;  // what lies outside the chapter's own data
+    case next_chapter:
+      if (std::none_of(std::begin(common::START_POINTS), std::end(common::START_POINTS),
+                       [&](const common::StartPoint& point) { return name == point.level; }))
+        slip(screen, "no chapter " + name);
+      return;
     case picture:
     case movie: return first ? check_objects(screen, name) : void();
     case remark:
-    case feedback_remark: return first && name != "-" ? check_remark(screen, name) : void();
+    case feedback_remark:
+      if (!first) return check_text(screen, "str_character_" + name);
+      return name != "-" ? check_remark(screen, name) : void();
     case goal: return check_text(screen, "str_dialog_task_" + name);
     case tutorial:
       if (!common_impl::tutorial_pages->contains(name)) slip(screen, "no tutorial page " + name);

@@ -445,6 +445,11 @@ void check(const Site& at, const Element& e) {
   if (is(name, "dlg_")) {
     check_objects(screen, name + " " + e.talk.away);
     check_text(screen, "str_" + name.substr(4) + "_1");
+    for (const auto& speaker : words(e.talk.speakers)) check_text(screen, "str_character_" + speaker);
+    bool filmed = !*e.talk.videos;
+    for (int line = common_impl::DialogLines(e.name + 4); line > 0; --line)
+      filmed |= scene::exists(string("vid_") + e.talk.videos + "_" + std::to_string(line) + "_voc");
+    if (!filmed) slip(screen, string("no videos ") + e.talk.videos);
     check_passing(e.talk.gesture, screen);
   }
 }

@@ -170,7 +170,8 @@ void note(Module& m, Names click, Names small, Names big, Names closing) {
   });
   m["Check"].then([=, module = m.name] { check_objects(module, from + " " + to); });
   m[closing].then([=] {
-    if (common_impl::IsNoteOpen()) common_impl::NoteScaleClose(from, to);
+    const string read = common_impl::GetOpenNote();  // a place may have several
+    if (read.empty() ? common_impl::IsNoteOpen() : read == to) common_impl::NoteScaleClose(from, to);
   });
 }
 

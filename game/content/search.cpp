@@ -56,6 +56,12 @@ class Running {
       check_passing(t.steps, screen);
       if (listed()) check_text(screen, interface::TaskPanelGetTaskId(at->name, t.name));
     }
+    const auto all = finds.all();
+    for (const auto& ending : words(search.twins)) {
+      const auto has_twin = [&](const FoundEntry& entry) { return scene::exists(entry.object + ending); };
+      if (ending != Search().twins && std::none_of(all.begin(), all.end(), has_twin))
+        slip(screen, "no twins " + ending);
+    }
     if (!listed()) check_objects(screen, panel() + "_picture " + counter());
     if (*search.follower) check_objects(screen, timer());
     if (*search.reward) check_objects(screen, string("inv_") + search.reward);

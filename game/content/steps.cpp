@@ -1,8 +1,9 @@
 #include <algorithm>
+#include <set>
 #include <string_view>
+#include <utility>
 
 #include "content/script.h"
-#include "interface/int_lock.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
@@ -11,6 +12,8 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/overlay.h"
+#include "shared/per_level.h"
 
 namespace content {
 
@@ -90,12 +93,10 @@ void play_clips(const std::vector<string>& names, const Then& end) {
 void play_movie(const std::vector<string>& names, const Then& end) {
   const std::vector<string> sounds(names.begin() + 1, names.end());
   for (const auto& s : sounds) common_impl::PlayAudio(sound_register(s), s);
-  const bool locked = int_lock::IsLocked();
   cmn::Lock(false);  // or the skip button couldn't be pressed
   common_impl::PlayDialogVideo(names[0], [=](bool skipped) {
     if (skipped)
       for (const auto& s : sounds) common_impl::StopAudio(sound_register(s), s, SOUND_FADE);
-    cmn::Lock(locked);
     end();
   });
 }
@@ -119,8 +120,37 @@ void end_chapter(const string& next) {
   common::LevelSwitch(next);
 }
 
+// ---- The lock is one switch, and a zoom or the back key may let go of it while an element's step is under way
+
+struct UnderWay {
+  std::multiset<string> steps;  // their clips; "" is a wait
+  bool watched = false;
+};
+PerLevel<UnderWay> under_way;
+
+bool will_end(const string& step) {
+  if (step.empty()) return true;
+  const string object = Clip(step).object;
+  for (string name = object; !name.empty(); name = scene::parent(name))
+    if (const auto o = scene::get(name); !o || !o->active) return false;  // it stands still for now
+  return scene::get(object)->playing;
+}
+
+void lock_again() {
+  if (std::any_of(under_way->steps.begin(), under_way->steps.end(), will_end)) cmn::Lock(true);
+}
+
+Then watch(const string& step, const Then& end) {
+  if (!std::exchange(under_way->watched, true)) overlay::OnView(lock_again);
+  under_way->steps.insert(step);
+  return [step, end] {
+    under_way->steps.extract(step);
+    end();
+  };
+}
+
 struct Manner {
-  bool locks = false;
+  bool locks = false, watched = false;
   std::function<void(const string&)> taken = {};
 };
 
@@ -148,19 +178,20 @@ void play(const Step* s, const Step* stop, const Manner& manner, const Then& end
   for (; s != stop; ++s) {
     const Then rest = [next = s + 1, stop, manner, end] { play(next, stop, manner, end); };
     // The lock is one switch. Held only while a step waits, it is never taken from what the last step has begun.
-    const auto held = [&]() -> Then {
+    const auto held = [&](const string& awaited) -> Then {
       if (!manner.locks) return rest;
       cmn::Lock(true);
-      return [rest] {
+      const Then release = [rest] {
         cmn::Lock(false);
         rest();
       };
+      return manner.watched ? watch(awaited, release) : release;
     };
     const auto names = words(s->what.names);
     switch (s->verb) {
-      case clip: return play_clips(names, held());
+      case clip: return play_clips(names, held(names.back()));
       case movie: return play_movie(names, rest);
-      case wait: return motion::Wait(s->what.seconds, held());
+      case wait: return motion::Wait(s->what.seconds, held(""));
       case when:
       case unless:
         if (!holds(*s)) break;
@@ -254,7 +285,7 @@ void perform(std::vector<const Steps*> lists, Then end, std::function<void(const
   if (lists.empty()) return end();
   const Steps& first = *lists.front();
   lists.erase(lists.begin());
-  play(first.begin(), first.end(), {true, taken}, [=] { perform(lists, end, taken); });
+  play(first.begin(), first.end(), {true, true, taken}, [=] { perform(lists, end, taken); });
 }
 
 void settle(const Steps& steps) { walk(steps, set); }

@@ -10,6 +10,7 @@ namespace int_dialog_task {
 namespace {
 
 constexpr char NOTE[] = "obj_int_dialog_task";
+constexpr char LOCK[] = "goal";  // its own: the scene that brings the goal may go on under the usual one
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
 
 struct State {
@@ -27,17 +28,17 @@ void Show(const std::string& goal, const std::string& header, std::function<void
   scene::set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + header});
   scene::set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + goal});
   state->end = std::move(end);
-  common_impl::Lock(true);
+  common_impl::Lock(true, LOCK);
   interface::PartShow(NOTE, FADE, [] {
-    common_impl::Lock(false);
+    common_impl::Lock(false, LOCK);
     state->shown = true;
   });
 }
 
 void Hide() {
-  common_impl::Lock(true);
+  common_impl::Lock(true, LOCK);
   interface::PartHide(NOTE, FADE, [] {
-    common_impl::Lock(false);
+    common_impl::Lock(false, LOCK);
     state->shown = false;
     if (const auto end = std::exchange(state->end, nullptr)) end();
   });

@@ -10,6 +10,7 @@
 #include "shared/mod_subroom.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace overlay {
 
@@ -48,7 +49,7 @@ void raise_shield(const std::string& widget, bool on) {
 
 // Where the player can act now; "" while that changes or something else lies over it.
 std::string front() {
-  if (IsChanging()) return "";
+  if (IsChanging() || common_impl::IsNoteOpen()) return "";
   std::string place = common::IsInSubRoom() ? common::GetCurrentSubRoom() : room::GetCurrent();
   for (const auto& [kind, layer] : state->layers) {
     if (!on_view(kind)) continue;

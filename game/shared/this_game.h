@@ -58,6 +58,7 @@ void DialogHo_Show(const std::string& screen);  // shows what has been won, whic
 // ---- What the player does
 
 void Lock(bool on, const std::string& name = "");  // without a name one switch: one release frees all
+bool IsNoteOpen();                                 // on this screen; also one that is still on its way
 void SetCursor(Cursor);                            // unless the game mode leaves the cursor alone
 void PopupShow(const std::string& place);          // its name, pop_<place>
 void PopupHide();

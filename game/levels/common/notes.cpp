@@ -9,6 +9,7 @@
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
+#include "shared/overlay.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
 
@@ -40,14 +41,14 @@ std::string place() {
 }  // namespace
 
 std::string GetOpenNote() { return state->open[room::GetCurrent()]; }
-bool IsNoteOpen() { return !GetOpenNote().empty(); }
+bool IsNoteOpen() { return state->flying || !GetOpenNote().empty(); }
 
 void NoteScale(const std::string& small, const std::string& big_picture, const NoteOptions& options) {
   const std::string big = big_of(small, big_picture);
   const auto rest = scene::get(big);
   if (!rest) return device::warn("the note " + small + " has no " + big);
-  if (std::exchange(state->flying, true)) return;
   const bool opening = !IsNoteOpen();
+  if (std::exchange(state->flying, true)) return;
   if (!options.notlock) Lock(true);
   PlayAudio("sfx", opening ? "aud_clk_paper" : "aud_clk_paper2");
   if (opening) {
@@ -69,8 +70,9 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
                    const bool stays =
                        std::exchange(state->flying, false) && opening;  // unless its place has closed meanwhile
                    state->open[room::GetCurrent()] = stays ? big : "";
-                   if (!stays)
-                     scene::set(big, {.x = rest->x, .y = rest->y, .opacity = 0, .active = false, .input = false});
+                   if (stays) return;
+                   scene::set(big, {.x = rest->x, .y = rest->y, .opacity = 0, .active = false, .input = false});
+                   overlay::ViewChanged();
                  }});
 }
 

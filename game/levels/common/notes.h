@@ -11,6 +11,5 @@ struct NoteOptions {
 void NoteScale(const std::string& small, const std::string& big = "", const NoteOptions& = {});
 void NoteScaleClose(const std::string& small, const std::string& big = "");  // at once
 std::string GetOpenNote();                                                   // its big picture; "" when none is read
-bool IsNoteOpen();
 
 }  // namespace common_impl
