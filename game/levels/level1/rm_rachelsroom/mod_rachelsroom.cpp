@@ -45,7 +45,7 @@ constexpr Location RACHELSROOM = {
 
     {"hanger", {
       {"get_glove"},
-      {"get_balletdancerfigurine"},
+      {"get_balletdancerfigurine", {{gone, "spr_rachelsroom_zz_hanger_dancer"}}},
       {"get_brokenflashlight"},
       {"get_modelingclay"},
       {"use_stitchcutter",
