@@ -91,6 +91,7 @@ void start_slips(const std::string&) {
 
 constexpr Steps GOAL_FIRST = {{goal, "lvl1_task_3"}, {clip, "anm_yard_net:back"}};
 constexpr Steps GOAL_AND_FILM = {{goal, "lvl1_task_3"}, {movie, "vid_echo_1_voc"}};
+constexpr Steps THEN_A_LOOP = {{clip, "anm_yard_net:back"}, {loop, "anm_yard_net:swing"}};
 constexpr Steps LONG_CLIP = {{clip, "anm_yard_net:back"}}, LONG_WAIT = {{content::wait, 3}};
 
 // ---- The replay, which has records of its own screens alone
@@ -182,6 +183,7 @@ TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
   const auto nothing = [] {};
   const auto open_one = [] { host::call([] { common::GotoSubRoom("zz_well"); }); };
   const auto close_it = [] { host::call([] { common::CloseSubRoom(); }); };
+  const auto again = [] { host::call([] { perform({&THEN_A_LOOP}, [] {}); }); };
   const auto options_and_back = [] {
     host::call(common_impl::AndroidBackPressed);
     pass(1);
@@ -200,6 +202,7 @@ TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
       {"a clip in the room while the close-up closes", true, LONG_CLIP, close_it},
       {"a wait while the close-up closes", true, LONG_WAIT, close_it},
       {"a clip that stands still behind a close-up", false, LONG_CLIP, open_one, false},
+      {"a show that is begun again", false, THEN_A_LOOP, again},
       {"the back key, twice", false, LONG_CLIP, options_and_back},
   };
   for (const auto& c : CASES) {
@@ -214,6 +217,9 @@ TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
     EXPECT_EQ(game::IsFree(), !c.go_on);
     pass(8);
     EXPECT_TRUE(game::IsFree());
+    options_and_back();
+    pass(1);
+    EXPECT_TRUE(game::IsFree() || !c.go_on) << "once the room is back on view";
     EXPECT_EQ(warnings(), "");
     close();
   }

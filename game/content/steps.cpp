@@ -130,10 +130,11 @@ PerLevel<UnderWay> under_way;
 
 bool will_end(const string& step) {
   if (step.empty()) return true;
-  const string object = Clip(step).object;
-  for (string name = object; !name.empty(); name = scene::parent(name))
+  const Clip c(step);
+  for (string name = c.object; !name.empty(); name = scene::parent(name))
     if (const auto o = scene::get(name); !o || !o->active) return false;  // it stands still for now
-  return scene::get(object)->playing;
+  const auto now = scene::get(c.object);
+  return now->playing && (c.name.empty() || now->clip == c.name);
 }
 
 void lock_again() {
@@ -142,6 +143,7 @@ void lock_again() {
 
 Then watch(const string& step, const Then& end) {
   if (!std::exchange(under_way->watched, true)) overlay::OnView(lock_again);
+  if (!step.empty()) under_way->steps.erase(step);  // a clip that begins again ends only once
   under_way->steps.insert(step);
   return [step, end] {
     under_way->steps.extract(step);
