@@ -159,20 +159,24 @@ void lay_things(Image& image, const Art& art, const Look& look, double across, d
   lay(image, icon, {});
 }
 
-Image with_shadow(const Image& image, const Art& art, double across, double down) {
+Image with_shadow(Image image, const Art& art, double across, double down) {
   const double margin = art.margin(), width = art.area.width, height = art.area.height;
   Image whole(pixels(width + 2 * margin, across), pixels(height + 2 * margin, down));
   lay(whole, image, {1, 0, 0, 1, std::round(margin * across), std::round(margin * down)});
-  Image out(whole.width, whole.height);
+  image = {};
+  const bool thrown = art.shadow == Shadow::THROWN;
+  Image out = thrown ? shadow_of(whole, margin * 0.5 * across) : Image(whole.width, whole.height);
   if (art.shadow == Shadow::STANDING) {  // a pool of darkness around the foot
     const double foot = margin + height + 1, half = width * 0.56, deep = std::min(5 + half * 0.2, margin * 0.75);
     paint(out, across, down, [&](double x, double y) {
       if (y < foot - 3 * deep) return Ink{};
       return Ink{0, 0, 0, float(0.8 * bell(std::hypot((x - margin - width / 2) / half, (y - foot) / deep), 0.8))};
     });
-  } else if (art.shadow == Shadow::THROWN) {
-    lay(out, shadow_of(whole, margin * 0.5 * across),
-        {1, 0, 0, 1, std::round(margin * 0.16 * across), std::round(margin * 0.36 * down)}, 0.6f);
+  } else if (thrown) {  // it falls down and to the right; moved where it lies, since the picture may be large
+    const int right = pixels(margin * 0.16, across), lower = pixels(margin * 0.36, down);
+    for (int y = out.height - 1; y >= 0; --y)
+      for (int x = out.width - 1; x >= 0; --x)
+        out.at(x, y) = x < right || y < lower ? Ink{} : out.at(x - right, y - lower) * 0.6f;
   }
   if (art.stands_out) {  // a warm edge of light
     Image edge = shadow_of(whole, 4 * across);
@@ -335,7 +339,7 @@ Image paint(const Art& art, double across, double down) {
       return image;
     }
   lay_things(image, art, look, across, down);
-  return art.margin() == 0 ? std::move(image) : with_shadow(image, art, across, down);
+  return art.margin() == 0 ? std::move(image) : with_shadow(std::move(image), art, across, down);
 }
 
 }  // namespace host

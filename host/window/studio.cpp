@@ -24,8 +24,8 @@ Studio::~Studio() {
   for (std::thread& painter : painters) painter.join();
 }
 
-std::shared_ptr<Studio::Order> Studio::order(std::function<Image()> paint, Haste haste) {
-  const std::shared_ptr<Order> fresh(new Order{std::move(paint), haste});
+std::shared_ptr<Studio::Order> Studio::order(std::function<Image()> paint, double pixels, Haste haste) {
+  const std::shared_ptr<Order> fresh(new Order{std::move(paint), pixels, haste});
   const std::lock_guard lock(mutex);
   waiting.push_back(fresh);
   ordered.notify_one();
@@ -47,10 +47,13 @@ void Studio::wait_for(const Order& order, Clock::time_point at_most) {
 // Some painters stay free for what will be missed, and few large pictures are in memory at a time.
 std::shared_ptr<Studio::Order> Studio::next() {
   std::erase_if(waiting, [](const std::weak_ptr<Order>& order) { return order.expired(); });
+  const auto has_room = [&](const Order& order) {
+    return order.haste == NOW || at_leisure == 0 || pixels_at_leisure + order.pixels < 600'000;
+  };
   for (const Haste haste : {NOW, SOON, AHEAD}) {
     if (at_leisure >= (haste == SOON ? 2 : 1) && haste != NOW) break;
     for (auto at = waiting.begin(); at != waiting.end(); ++at)
-      if (auto order = at->lock(); order && order->haste == haste) return waiting.erase(at), order;
+      if (auto order = at->lock(); order && order->haste == haste && has_room(*order)) return waiting.erase(at), order;
   }
   return nullptr;
 }
@@ -64,14 +67,14 @@ void Studio::work() {
       continue;
     }
     const bool leisure = order->haste != NOW;
-    at_leisure += leisure;
+    if (leisure) ++at_leisure, pixels_at_leisure += order->pixels;
     lock.unlock();
     order->picture = bitmap_of(order->paint());
     lock.lock();
-    at_leisure -= leisure;
+    if (leisure) --at_leisure, pixels_at_leisure -= order->pixels;
     order->done = true;
     finished.notify_all();
-    if (leisure) ordered.notify_one();
+    if (leisure) ordered.notify_all();
   }
 }
 

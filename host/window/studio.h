@@ -17,6 +17,7 @@ class Studio {
   using Clock = std::chrono::steady_clock;
   struct Order {
     std::function<Image()> paint;
+    double pixels;
     Haste haste;
     std::atomic<bool> done = false;
     Bitmap picture = {};  // once it is done
@@ -25,7 +26,7 @@ class Studio {
   Studio();
   ~Studio();
   // An order that nobody holds any more is not begun.
-  std::shared_ptr<Order> order(std::function<Image()> paint, Haste);
+  std::shared_ptr<Order> order(std::function<Image()> paint, double pixels, Haste);
   void hurry(Order&, Haste);
   void wait_for(const Order&, Clock::time_point at_most);
 
@@ -37,6 +38,7 @@ class Studio {
   std::condition_variable ordered, finished;
   std::deque<std::weak_ptr<Order>> waiting;
   int at_leisure = 0;  // painters at something that isn't missed
+  double pixels_at_leisure = 0;
   bool closing = false;
   std::vector<std::thread> painters;
 };

@@ -7,7 +7,8 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr auto PATIENCE = 12ms;          // of a frame, with pictures that it has no version of
-constexpr double KEPT = 10e6;            // pixels, at one to a unit, before what was longest unseen is dropped
+constexpr double KEPT = 9e6;            // pixels, at one to a unit, before what was longest unseen is dropped
+constexpr double MOST = 1.7e6;  // and of one picture
 constexpr double SKETCHED = 160'000;     // pixels from which a picture gets a sketch first ...
 constexpr double SKETCH = 16'000;        // ... of so many
 constexpr int LARGEST = 4096;            // pixels either way
@@ -67,7 +68,7 @@ Textures::Version& Textures::version(const Sight& sight, const Form& form, Studi
       return form.upright() ? sight.paint(form.width / sight.area.width, form.height / sight.area.height)
                             : turned(sight, form.width, form.height, form.angle, form.mirrored);
     };
-    one = versions.insert(one, {.form = form, .order = studio.order(paint, haste)});
+    one = versions.insert(one, {.form = form, .order = studio.order(paint, double(form.width) * form.height, haste)});
   } else if (one->order) {
     studio.hurry(*one->order, haste);
   }
@@ -76,24 +77,27 @@ Textures::Version& Textures::version(const Sight& sight, const Form& form, Studi
 }
 
 Textures::Need Textures::need(const Sight& sight, const Form& form, Pace pace) {
-  const bool exact = (rests(sight, form) || pace == Pace::STILL) && std::max(form.width, form.height) <= LARGEST;
+  const double on_screen = double(form.width) * form.height;
+  const bool exact = (rests(sight, form) || pace == Pace::STILL) && std::max(form.width, form.height) <= LARGEST &&
+                     on_screen <= MOST * std::max(1.0, natural * natural);
   Versions& versions = pictures[sight.key];
   for (Version& one : versions)
     if (fetch(one) && one.form == form) return {&sight, form, &one, nullptr};
-  Version* there = nearest(versions, form);
-  const bool will_do =
-      there && !there->sketch && there->form.width >= 0.7 * form.width && there->form.height >= 0.7 * form.height;
-  if (there && (pace == Pace::RESIZING || (will_do && !exact))) return {&sight, form, there, nullptr};
 
-  Form wanted = form;
-  if (!exact) {  // one that grows would be painted for each frame: what is under way will do
-    const auto side = [&](int now, double units) {
-      return std::min(LARGEST, std::max(now, int(std::lround(units * natural))));
-    };
-    wanted = {side(form.width, sight.area.width), side(form.height, sight.area.height)};
-    for (const Version& one : versions)
-      if (one.order && !one.sketch && one.form.upright() && one.form.width >= 0.7 * form.width) wanted = one.form;
-  }
+  // What moves is stretched from a picture of at least its natural size; what is large, from no more than that.
+  const auto side = [&](int now, double units) {
+    return std::clamp(std::max(on_screen < SKETCHED ? now : 0, int(std::lround(units * natural))), 1, LARGEST);
+  };
+  Form wanted = exact ? form : Form{side(form.width, sight.area.width), side(form.height, sight.area.height)};
+  const auto will_do = [&](const Version& one) {
+    return !exact && !one.sketch && one.form.upright() && one.form.width >= 0.7 * std::min(form.width, wanted.width) &&
+           one.form.height >= 0.7 * std::min(form.height, wanted.height);
+  };
+  Version* there = nearest(versions, form);
+  if (there && (pace == Pace::RESIZING || will_do(*there))) return {&sight, form, there, nullptr};
+  if (const auto begun = std::find_if(versions.begin(), versions.end(), will_do); begun != versions.end())
+    wanted = begun->form;
+
   const double pixels = double(wanted.width) * wanted.height, share = std::sqrt(SKETCH / pixels);
   if (there || pixels < SKETCHED || pace == Pace::STILL)
     return {&sight, form, &version(sight, wanted, there || pixels >= SKETCHED ? Studio::SOON : Studio::NOW), nullptr};

@@ -92,7 +92,7 @@ void paint_layer(Image& onto, const View::Layer& layer, const Transform& t) {
   Image image;
   Transform place;
   if (!paint_cut(onto, layer, t, image, place)) {
-    const double share = std::min(1.0, (layer.art.light ? 100 : 700) / reach);  // light is soft anyway
+    const double share = std::min(1.0, (layer.art.light ? 100 : 500) / reach);  // light is soft anyway
     image = paint(layer.art, across * share, down * share);
     place = t * Transform{a.width / image.width, 0, 0, a.height / image.height, a.x, a.y};
     if (share == 1 && t.b == 0 && t.c == 0 && t.a > 0 && t.d > 0 && reach > 30)
