@@ -18,7 +18,7 @@ struct Screen {
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, WIDTH, HEIGHT, 32, SDL_PIXELFORMAT_RGB888);
   SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(surface);
   std::optional<host::Painter> painter{renderer};
-  std::optional<host::Canvas> canvas{renderer};
+  std::optional<host::Canvas> canvas{std::in_place, renderer, [this] { return surface; }};
 
   ~Screen() {
     canvas.reset(), painter.reset();

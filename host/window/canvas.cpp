@@ -41,11 +41,53 @@ void add(std::vector<SDL_Rect>& parts, SDL_Rect r) {
   parts.push_back(r);
 }
 
+// Four pixels at a time.
+using Pixels = Uint32 __attribute__((vector_size(16)));
+using Bytes = Uint8 __attribute__((vector_size(16)));
+using Channels = Uint16 __attribute__((vector_size(32)));
+
+void blend_row(Uint32* to, const Uint32* from, int count, const Stroke& s) {
+  const Uint32 colour = Uint32(s.colour.r << 16 | s.colour.g << 8 | s.colour.b);
+  const Channels tint = __builtin_convertvector(Bytes(Pixels{} + colour), Channels) + 1;
+  const Uint16 opacity = Uint16(s.colour.a + 1), hides = s.light ? 0 : 0xffff;
+  const auto four = [&](int x, size_t bytes) __attribute__((always_inline)) {
+    Pixels top = {}, below = {};
+    std::memcpy(&top, from + x, bytes);
+    Pixels alpha = top >> 24;
+    if ((alpha[0] | alpha[1] | alpha[2] | alpha[3]) == 0) return;
+    std::memcpy(&below, to + x, bytes);
+    alpha |= alpha << 8, alpha |= alpha << 16;
+    Channels cover = __builtin_convertvector(Bytes(alpha), Channels) * opacity >> 8;
+    cover += cover >> 7;
+    const Channels ink = __builtin_convertvector(Bytes(top), Channels) * tint >> 8;
+    Channels sum = ((ink * cover + 128) >> 8) +
+                   ((__builtin_convertvector(Bytes(below), Channels) * (256 - (cover & hides)) + 127) >> 8);
+    sum |= 0 - (sum >> 8);  // no brighter than white
+    below = (Pixels(__builtin_convertvector(sum, Bytes)) & 0xffffff) | (below & 0xff000000);
+    std::memcpy(to + x, &below, bytes);
+  };
+  int x = 0;
+  for (; x + 4 <= count; x += 4) four(x, sizeof(Pixels));
+  if (x < count) four(x, size_t(count - x) * 4);
+}
+
+// Pixel for pixel. The renderer takes several times as long for this as soon as a picture is tinted or fades.
+void blend(SDL_Surface& onto, const Stroke& s, const SDL_Rect& part) {
+  void* pixels = nullptr;
+  int pitch = 0;
+  if (SDL_LockTexture(s.texture->pixels, nullptr, &pixels, &pitch) != 0) return;
+  for (int y = part.y; y < part.y + part.h; ++y)
+    blend_row(static_cast<Uint32*>(onto.pixels) + y * (onto.pitch / 4) + part.x,
+              static_cast<const Uint32*>(pixels) + (y - s.onto.y) * (pitch / 4) + (part.x - s.onto.x), part.w, s);
+  SDL_UnlockTexture(s.texture->pixels);
+}
+
 }  // namespace
 
 Texture::Texture(SDL_Renderer* renderer, const Bitmap& bitmap)
-    : pixels(
-          SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, bitmap.width, bitmap.height)),
+    : pixels(SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888,
+                               draws_without_card(renderer) ? SDL_TEXTUREACCESS_STREAMING : SDL_TEXTUREACCESS_STATIC,
+                               bitmap.width, bitmap.height)),
       width(bitmap.width),
       height(bitmap.height),
       solid(bitmap.solid) {
@@ -61,7 +103,8 @@ bool draws_without_card(SDL_Renderer* renderer) {
   return SDL_GetRendererInfo(renderer, &info) == 0 && info.flags & SDL_RENDERER_SOFTWARE;
 }
 
-Canvas::Canvas(SDL_Renderer* r) : renderer(r), keeps_its_pixels(draws_without_card(r)) {}
+Canvas::Canvas(SDL_Renderer* r, std::function<SDL_Surface*()> s)
+    : renderer(r), surface(std::move(s)), keeps_its_pixels(draws_without_card(r)) {}
 
 std::vector<SDL_Rect> Canvas::changes(const std::vector<Stroke>& strokes) const {
   std::vector<SDL_Rect> parts;
@@ -88,6 +131,9 @@ std::vector<SDL_Rect> Canvas::changes(const std::vector<Stroke>& strokes) const 
 }
 
 void Canvas::draw_part(const SDL_Rect& part) {
+  SDL_Surface* target = keeps_its_pixels ? surface() : nullptr;
+  if (target && (target->format->format != SDL_PIXELFORMAT_RGB888 || target->w < whole.w || target->h < whole.h))
+    target = nullptr;
   const auto covers = [&](const Stroke& s) { return opaque(s) && !s.mirrored && holds(reach_of(s), part); };
   const auto cover = std::find_if(shown.rbegin(), shown.rend(), covers);
   if (cover == shown.rend()) {
@@ -101,6 +147,12 @@ void Canvas::draw_part(const SDL_Rect& part) {
     SDL_Texture* texture = s->texture->pixels;
     SDL_Rect clip;
     if (!texture || !SDL_IntersectRect(&reach, &part, &clip)) continue;
+    const bool copied = opaque(*s) && (s->colour.r & s->colour.g & s->colour.b) == 255;
+    if (target && !copied && s->angle == 0 && !s->mirrored && !stretched(*s)) {
+      SDL_RenderFlush(renderer);
+      if (SDL_IntersectRect(&clip, &whole, &clip)) blend(*target, *s, clip);
+      continue;
+    }
     SDL_RenderSetClipRect(renderer, &clip);
     SDL_SetTextureBlendMode(texture, s->light     ? SDL_BLENDMODE_ADD
                                      : opaque(*s) ? SDL_BLENDMODE_NONE

@@ -2,6 +2,7 @@
               // changed.
 #include <SDL2/SDL.h>
 
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -30,7 +31,8 @@ struct Stroke {
 
 class Canvas {
  public:
-  explicit Canvas(SDL_Renderer*);
+  // `surface` gives what the renderer draws on where there is no graphics card.
+  Canvas(SDL_Renderer*, std::function<SDL_Surface*()> surface);
   // Gives the parts of the window that it has drawn anew.
   std::vector<SDL_Rect> draw(std::vector<Stroke>, double gamma);
   void spoil() { spoilt = true; }  // nothing of the last frame is left
@@ -40,6 +42,7 @@ class Canvas {
   void draw_part(const SDL_Rect&);
 
   SDL_Renderer* renderer;
+  std::function<SDL_Surface*()> surface;
   std::vector<Stroke> shown;
   SDL_Rect whole = {};
   double gamma = 1;

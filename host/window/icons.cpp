@@ -67,7 +67,7 @@ Glyph kept(const std::string& key, const std::function<Image()>& make) {
   lock.unlock();
   const Glyph fresh = std::make_shared<Image>(make());
   lock.lock();
-  if ((pixels += fresh->pixels.size()) > 800'000) known.clear(), pixels = 0;  // what is made of them is kept elsewhere
+  if ((pixels += fresh->pixels.size()) > 500'000) known.clear(), pixels = 0;  // what is made of them is kept elsewhere
   return fresh->pixels.size() > 300'000 ? fresh : known[key] = fresh;
 }
 

@@ -7,8 +7,8 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr auto PATIENCE = 12ms;          // of a frame, with pictures that it has no version of
-constexpr double KEPT = 9e6;            // pixels, at one to a unit, before what was longest unseen is dropped
-constexpr double MOST = 1.7e6;  // and of one picture
+constexpr double KEPT = 9e6;             // pixels, at one to a unit, before what was longest unseen is dropped
+constexpr double MOST = 1.5e6;           // and of one picture
 constexpr double SKETCHED = 160'000;     // pixels from which a picture gets a sketch first ...
 constexpr double SKETCH = 16'000;        // ... of so many
 constexpr int LARGEST = 4096;            // pixels either way
@@ -54,7 +54,8 @@ Textures::Version* Textures::nearest(Versions& versions, const Form& form) {
 bool Textures::rests(const Sight& sight, const Form& form) {
   if (!sight.whose) return false;
   Rest& rest = resting[sight.whose];
-  if (rest.seen < frame - 1) rest = {form, frame, frame, ""};
+  // What appears turned most likely stays so, and turning it in each frame is slow.
+  if (rest.seen < frame - 1) rest = {form, form.upright() ? frame : frame - SETTLED, frame, ""};
   if (rest.form != form) rest.form = form, rest.since = frame;
   rest.seen = frame;
   return frame - rest.since >= SETTLED;

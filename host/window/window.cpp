@@ -134,7 +134,7 @@ std::string Window::open(bool hidden) {
   if (!renderer) return SDL_GetError();
   SDL_SetWindowMinimumSize(window, 640, 480);  // only now: the renderer may have made the window anew
   painter = std::make_unique<Painter>(renderer);
-  canvas = std::make_unique<Canvas>(renderer);
+  canvas = std::make_unique<Canvas>(renderer, [this] { return SDL_GetWindowSurface(window); });
   speaker = std::make_unique<Speaker>();
   SDL_StartTextInput();
   place_view();
