@@ -50,7 +50,7 @@ TEST_F(WindowTest, EveryLookCanBeSeen) {
       "meadow day", "lake", "cave", "mist", "crypt", "room:sand day lampless",
       "close:moss", "close:iron", "close:plum", "close:stone", "panel", "button:purple", "slot", "caption", "plaque",
       "paper", "map", "book", "cloth", "glass", "frame", "bar", "filling", "disc", "tile:blue", "ring", "rod", "tick",
-      "left", "right", "up", "down", "spring", "glow", "halo", "star", "black", "shade", "plain:red", "stands",
+      "left", "right", "up", "down", "glow", "halo", "star", "black", "shade", "plain:red", "stands",
       "flat sways", "leaves after"};
   // clang-format on
   for (const std::string look : looks)

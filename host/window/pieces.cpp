@@ -252,7 +252,7 @@ std::optional<Brush> piece(const Terms& words, scene::Size size, double pixel) {
   const std::string& word = words.front();
   const size_t colon = word.find(':');
   const auto kind = PIECES.find(word.substr(0, colon));
-  if (kind == PIECES.end()) return thing(word, size, pixel);
+  if (kind == PIECES.end()) return {};
   const auto colour = colour_named(colon == word.npos ? kind->second.colour : word.substr(colon + 1));
   const Sheet sheet{size.width, size.height, pixel, colour.value_or(rgb(255, 206, 140))};
   return [sheet, paint = kind->second.paint](double x, double y) {

@@ -6,7 +6,5 @@ namespace host {
 // Painted from the corner of a thing of the given size; `pixel` is how much of it one pixel shows. Nothing when the
 // first word names none.
 std::optional<Brush> piece(const Terms&, scene::Size, double pixel);
-// Tools and the like, on nothing. The same for a name that it doesn't know.
-std::optional<Brush> thing(const std::string& name, scene::Size, double pixel);
 
 }  // namespace host
