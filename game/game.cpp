@@ -6,6 +6,7 @@
 #include "levels/common/dialogue.h"
 #include "levels/level1/mod_level1.h"
 #include "levels/level2/mod_level2.h"
+#include "levels/level3/mod_level3.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/interface/int_dialog_character.h"
@@ -26,6 +27,7 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("menu", menu::Start);
   common::AddChapter("level1", level1::Start);
   if (device::setting("level") == "level2") common::AddChapter("level2", level2::Start);
+  if (device::setting("level") == "level3") common::AddChapter("level3", level3::Start);
   common::Start(level, parameter);
 }
 
