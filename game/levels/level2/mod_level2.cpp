@@ -32,11 +32,11 @@ const content::StoryChapter LEVEL2 = {
             //
             // {"ho_beauty", ho_beauty},
             //
-            // {"mg_road", mg_road},
+            {"mg_road", mg_road},
             //
-            // {"mg_stones", mg_stones},
+            {"mg_stones", mg_stones},
             //
-            // {"mg_valentine", mg_valentine},
+            {"mg_valentine", mg_valentine},
             //
         },
     .inventory = level2_inv,

@@ -1,0 +1,51 @@
+# The sliding tiles, in the fewest moves.
+until screen mg_stones
+until free
+press obj_stones_cell_2
+until free
+press obj_stones_cell_3
+until free
+press obj_stones_cell_6
+until free
+press obj_stones_cell_5
+until free
+press obj_stones_cell_4
+until free
+press obj_stones_cell_1
+until free
+press obj_stones_cell_2
+until free
+press obj_stones_cell_5
+until free
+press obj_stones_cell_4
+until free
+press obj_stones_cell_7
+until free
+press obj_stones_cell_8
+until free
+press obj_stones_cell_9
+until free
+press obj_stones_cell_6
+until free
+press obj_stones_cell_5
+until free
+press obj_stones_cell_2
+until free
+press obj_stones_cell_3
+until free
+press obj_stones_cell_6
+until free
+press obj_stones_cell_5
+until free
+press obj_stones_cell_4
+until free
+press obj_stones_cell_7
+until free
+press obj_stones_cell_8
+until free
+press obj_stones_cell_9
+until free
+until done win_stones
+press spr_stones_fuse
+until screen rm_catacombs
+until free

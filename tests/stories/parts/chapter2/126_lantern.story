@@ -1,0 +1,25 @@
+# The lantern is mended and lit.
+press inv_brokenlantern
+until open deploy_inv_brokenlantern
+until free
+press obj_deploy_inv_brokenlantern_clk_brokenlantern
+until done clk_brokenlantern
+until free
+drag inv_fuse obj_deploy_inv_brokenlantern_use_fuse
+until done use_fuse
+until free
+press obj_deploy_inv_brokenlantern_clk_kerosene
+until done clk_kerosene
+until free
+drag inv_kerosene obj_deploy_inv_brokenlantern_use_kerosene
+until done use_kerosene
+until free
+drag inv_lighter obj_deploy_inv_brokenlantern_use_lighter_2
+until done use_lighter_2
+until free
+press spr_deploy_inv_brokenlantern_lantern
+until has inv_lantern
+until not open deploy_inv_brokenlantern
+until free
+expect not has inv_brokenlantern
+expect not has inv_lighter
