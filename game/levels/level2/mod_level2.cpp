@@ -12,9 +12,9 @@ const content::StoryChapter LEVEL2 = {
     .start_room = "mg_valentine",
     .screens =
         {
-            // {"rm_chapel", rm_chapel},
+            {"rm_chapel", rm_chapel},
             //
-            // {"rm_hotelneighborhood", rm_hotelneighborhood},
+            {"rm_hotelneighborhood", rm_hotelneighborhood},
             //
             // {"rm_lobby2", rm_lobby2},
             //
@@ -24,9 +24,9 @@ const content::StoryChapter LEVEL2 = {
             //
             // {"rm_strangeroom", rm_strangeroom},
             //
-            // {"rm_beyondthelabyrinth", rm_beyondthelabyrinth},
+            {"rm_beyondthelabyrinth", rm_beyondthelabyrinth},
             //
-            // {"ho_stainedglass", ho_stainedglass},
+            {"ho_stainedglass", ho_stainedglass},
             //
             // {"ho_inmirror", ho_inmirror},
             //

@@ -1,0 +1,41 @@
+# The moon and the sun go back into the ornament.
+press gzz_chapel_chapelbench
+until open zz_chapelbench
+until free
+press spr_chapelbench_decorationsilverpart
+until free
+press spr_chapelbench_backpack
+until free
+press spr_chapelbench_collect2_item_6
+until free
+press obj_chapelbench_use_catstoy
+until free
+press obj_int_frame_subroom_button_zz_chapelbench
+until not open zz_chapelbench
+until free
+press gzz_chapel_foldingscreen
+until open zz_foldingscreen
+until free
+press spr_foldingscreen_decorationgoldpart
+until free
+press spr_foldingscreen_coloredglass1
+until free
+press obj_int_frame_subroom_button_zz_foldingscreen
+until not open zz_foldingscreen
+until free
+press gzz_chapel_walldecoration
+until open zz_walldecoration
+until free
+drag inv_decorationsilverpart obj_walldecoration_use_decorationsilverpart
+until done use_decorationsilverpart
+until free
+expect not can press spr_walldecoration_amuleth
+drag inv_decorationgoldpart obj_walldecoration_use_decorationgoldpart
+until done use_decorationgoldpart
+until free
+press spr_walldecoration_coloredglass2
+until free
+press spr_walldecoration_amuleth
+until free
+until not open zz_walldecoration
+until free

@@ -1,0 +1,52 @@
+# The toy serves both cats.
+press gzz_chapel_chapelbench
+until open zz_chapelbench
+until free
+drag inv_catstoy obj_chapelbench_use_catstoy
+until done use_catstoy
+until free
+expect has inv_catstoy
+drag inv_treat obj_chapelbench_use_treat
+until done use_treat
+until free
+press spr_chapelbench_kitten
+until free
+until not open zz_chapelbench
+until free
+press gzz_chapel_foldingscreen
+until open zz_foldingscreen
+until free
+drag inv_kitten obj_foldingscreen_use_kitten
+until done use_kitten
+until free
+drag inv_catstoy obj_foldingscreen_use_catstoy_2
+until has inv_steamcleaner
+expect not has inv_catstoy
+
+# The page.
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until done dlg_chapel_young_ghost
+include ../new_goal.story
+expect has inv_magnet
+press grm_chapel_hotelneighborhood
+until screen rm_hotelneighborhood
+until free

@@ -1,0 +1,16 @@
+# The page reads the note, and opens the hotel.
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until done dlg_hotelneighborhood_young_ghost_2
+until done see_hotelneighborhood_open_door
+until free
+expect has inv_shovel
+press grm_hotelneighborhood_lobby2
+until screen rm_lobby2
+until free
