@@ -16,9 +16,9 @@ const content::StoryChapter LEVEL2 = {
             //
             {"rm_hotelneighborhood", rm_hotelneighborhood},
             //
-            // {"rm_lobby2", rm_lobby2},
+            {"rm_lobby2", rm_lobby2},
             //
-            // {"rm_jamesroom2", rm_jamesroom2},
+            {"rm_jamesroom2", rm_jamesroom2},
             //
             // {"rm_catacombs", rm_catacombs},
             //
@@ -28,7 +28,7 @@ const content::StoryChapter LEVEL2 = {
             //
             {"ho_stainedglass", ho_stainedglass},
             //
-            // {"ho_inmirror", ho_inmirror},
+            {"ho_inmirror", ho_inmirror},
             //
             // {"ho_beauty", ho_beauty},
             //
