@@ -109,7 +109,7 @@ void CompleteTaskAnim(const std::string& object, int line, int left, bool no_sou
                    scene::remove(sparkle);
                    end();
                  }});
-  scene::animate(light(line), Channel::OPACITY, {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
+  if (line <= LINES) scene::animate(light(line), Channel::OPACITY, {{0, 2, 0}, {0.7, 2, 1}, {1, 2, 0}});
 }
 
 }  // namespace int_taskpanel_impl

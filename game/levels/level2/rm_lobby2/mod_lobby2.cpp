@@ -51,7 +51,8 @@ void bind() {
 void flash() {
   for (const int shard : shards::WHOLE) {
     const double t = FLASH_STEP * (shard - 1);
-    scene::animate(light(shard), scene::Channel::OPACITY, {{0, 0, 0}, {t, 0, 0}, {t + FLASH, 0, 1}, {t + 2 * FLASH, 0, 0}});
+    scene::animate(light(shard), scene::Channel::OPACITY,
+                   {{0, 0, 0}, {t, 0, 0}, {t + FLASH, 0, 1}, {t + 2 * FLASH, 0, 0}});
   }
 }
 
