@@ -74,9 +74,9 @@ constexpr Location LOBBY = {
         {{needs, "use_key22"},
          {run, flash}, {sound, "level2/sfx/aud_win_shardofheart"}, {wait, 1.1},
          {fade, "obj_receptiondesk_not_crop"}, {wait},
-         {gone, "anm_receptiondesk_app"}, {clip, "anm_receptiondesk_open"},
+         {gone, "anm_receptiondesk_app"}, {show, "spr_receptiondesk_plasticcard"}, {clip, "anm_receptiondesk_open"},
          {gone, "obj_receptiondesk_not_crop spr_lobby2_zz_receptiondesk_heart"},
-         {show, "spr_receptiondesk_plasticcard"}, {open, "get_plasticcard"}}},
+         {open, "get_plasticcard"}}},
       {"get_plasticcard"}},
       &HEART},
     {"window", {

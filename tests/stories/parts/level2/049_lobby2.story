@@ -34,6 +34,7 @@ press gzz_lobby2_flower
 until open zz_flower
 press spr_flower_tieback
 until has inv_tieback
+wait 1.5
 until free
 drag inv_shovel obj_flower_use_shovel
 until done use_shovel
