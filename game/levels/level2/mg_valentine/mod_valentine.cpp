@@ -64,30 +64,31 @@ void turn_lever(double to, scene::Handler end) {
   motion::To(LEVER, Channel::ANGLE, to, LEVER_TURNS, std::move(end), 3);
 }
 
-void give_verdict() {
-  if (!state.stage_complited) return end_move();
+void ReadyChangeStage() {
   turn_lever(0, end_move);
   if (state.stages != 1) return;
   hear("clk_latch");
   slide_out(latch(1, 0));
 }
 
+void AnimResult(int number, unsigned facts) {
+  valentine::show_flow(state.stages, number, facts);
+  motion::After("tmr_valentine_anim", VERDICT_AFTER, state.stage_complited ? ReadyChangeStage : end_move);
+}
+
 // The move counts at once, with its verdict: a game that is closed during the show keeps no lost stage.
-void pull(int number) {
-  const int stage = state.stages;
+void Click(int number) {
   const unsigned facts = state.press(number);
   save(VALENTINE);
   cmn::Lock(true);
   hear("clk_latch");
-  const auto flow = [=] {
-    valentine::show_flow(stage, number, facts);
-    motion::After("tmr_valentine_anim", VERDICT_AFTER, give_verdict);
-  };
-  if (state.is_pin(number)) return motion::To(latch(stage, number), Channel::Y, pin_y(facts), PIN_SLIDES, flow, 3);
-  slide_out(latch(stage, number), flow);
+  const string pressed = latch(state.stages, number);
+  const auto result = [=] { AnimResult(number, facts); };
+  if (state.is_pin(number)) return motion::To(pressed, Channel::Y, pin_y(facts), PIN_SLIDES, result, 3);
+  slide_out(pressed, result);
 }
 
-void change_stage() {  // behind a curtain of smoke
+void AnimNewStage() {  // behind a curtain of smoke
   hear("next_lvl");
   scene::set(group(state.stages), {.active = true});
   scene::animate(STRIP, Channel::Y, {{0, 0, 0}, {.6, 0, 0}, {.6, 0, STAGE_HEIGHT}}, {.relative = true});
@@ -102,16 +103,16 @@ void ride_up() {
     scene::set(JAMES, {.playing = false});
     for (const char* rider : {valentine::ELEVATOR, JAMES})
       motion::To(rider, Channel::Y, valentine::ELEVATOR_UP, 1, {}, 3);
-    change_stage();
+    AnimNewStage();
   });
 }
 
 void open_window() {
   slide_out(latch(2, 0));
-  scene::animate(WINDOW, Channel::OPACITY, {{0, 0, 1}, {.3, 0, 1}, {.6, 0, 0}}, {.end = change_stage});
+  scene::animate(WINDOW, Channel::OPACITY, {{0, 0, 1}, {.3, 0, 1}, {.6, 0, 0}}, {.end = AnimNewStage});
 }
 
-void pull_lever() {
+void ChangeStage() {
   constexpr void (*LEAVE[valentine::STAGES])() = {ride_up, open_window, end_move};
   const auto leave_stage = LEAVE[state.stages - 1];
   state.pull_lever();
@@ -124,8 +125,8 @@ void pull_lever() {
 void bind() {
   for (int s = 1; s <= valentine::STAGES; ++s)
     for (int n = 1; n <= valentine::LATCHES[s - 1]; ++n)
-      on_press(VALENTINE, group(s) + "_button_" + std::to_string(n) + "_focus", [n] { pull(n); });
-  on_press(VALENTINE, HANDLE, pull_lever);
+      on_press(VALENTINE, group(s) + "_button_" + std::to_string(n) + "_focus", [n] { Click(n); });
+  on_press(VALENTINE, HANDLE, ChangeStage);
 }
 
 // clang-format off
