@@ -1,5 +1,6 @@
 #include "game.h"
 
+#include "developer/mod_cheater.h"
 #include "interface/int_deploy_inv.h"
 #include "interface/int_lock.h"
 #include "levels/common/cmn.h"
@@ -28,6 +29,7 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("level1", level1::Start);
   if (device::setting("level") == "level2") common::AddChapter("level2", level2::Start);
   if (device::setting("level") == "level3") common::AddChapter("level3", level3::Start);
+  common::SetCheater(cheater::Load);
   common::Start(level, parameter);
 }
 

@@ -13,6 +13,7 @@
 #include "host/reset.h"
 #include "host/scene/pointer.h"
 #include "host/store/options.h"
+#include "platform/developer.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 
@@ -22,7 +23,7 @@ namespace {
 
 host::Settings settings;
 host::Record seen;
-host::Listener listener;
+host::Listener listener, capture;
 std::uint64_t chance;
 
 std::string setting_or(const std::string& key, const std::string& otherwise) {
@@ -80,9 +81,12 @@ bool host::is_platform_setting(const std::string& key) {
 
 void host::listen(Listener l) { listener = std::move(l); }
 
+void developer::capture_trace(host::Listener l) { capture = std::move(l); }
+
 void host::reset_device(const Settings& given) {
   settings = given;
   seen = {};
+  capture = {};
   chance = std::strtoull(setting_or("seed", "1").c_str(), nullptr, 10);
 }
 
@@ -139,7 +143,9 @@ std::string setting(const std::string& key) { return setting_or(key, ""); }
 double frame_rate() { return host::devices->frame_rate(); }
 
 void trace(const std::string& line) {
-  if (listener)
+  if (capture)
+    capture(line);
+  else if (listener)
     listener(line);
   else
     std::clog << line << '\n';

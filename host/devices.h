@@ -29,6 +29,7 @@ struct Devices {
   virtual void set_gamma(double) {}
   virtual void release_graphics(const std::string& /*object*/) {}
   virtual void purge_resources() {}
+  virtual bool save_picture(const std::string& /*file*/) { return false; }  // of what is on view, as PNG
 
   virtual bool open_page(const std::string& /*address*/) { return true; }
 };

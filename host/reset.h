@@ -10,5 +10,6 @@ void reset_store();                  // no save table in memory, the profiles as
 void reset_texts();
 void reset_sounds();
 void reset_messages();
+void reset_developer();
 
 }  // namespace host

@@ -47,6 +47,7 @@ void host::open(const Settings& settings) {
   reset_store();
   reset_texts();
   reset_messages();
+  reset_developer();
   check_stand_ins();
   call([] { start(device::setting("level"), device::setting("parameter")); });
 }

@@ -12,6 +12,12 @@ namespace common {
 
 namespace {
 
+void (*load_cheater)() = nullptr;
+
+void CheaterReset() {
+  if (load_cheater && device::developer_build()) load_cheater();
+}
+
 // A developer's jump: all before the key's element is done, all from there on is not.
 void jump(const CheaterKey& key) {
   auto& table = game_data.current();
@@ -56,6 +62,8 @@ void UpdatePerformanceMode() { common_impl::UpdatePerformanceMode(); }
 
 void SetCheaterKeyF(int number, const CheaterKey& key) { state->cheater_keys[number] = key; }
 
+void SetCheater(void (*load)()) { load_cheater = load; }
+
 void InitScreens(const std::string& level, const std::vector<Screen>& screens) {
   for (const Screen& screen : screens) {
     scene::load("levels/" + level + "/" + screen.name);
@@ -90,6 +98,7 @@ void LevelLoad(const LevelStart& level) {
   input::set_cursor(CURSOR_DEFAULT);
   room::SetAutosave(true);
   GotoStartRoom(level.start_room);
+  CheaterReset();
 }
 
 void SaveInterfaceTimers() {
@@ -136,6 +145,7 @@ void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) 
 }
 
 void ProjectSet() {
+  CheaterReset();
   if (!state->cold_start) return;
   const std::string line(92, '*'), name = device::text("window_title_ce"), version = device::project_version();
   device::trace(line);

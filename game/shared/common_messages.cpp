@@ -55,6 +55,7 @@ void developer_key(const Value& parameters) {
   const int number = parameters["key"].integer() - 111;  // F1 is 112
   const auto key = state->cheater_keys.find(number);
   if (key != state->cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
+  common_impl::CheaterKeyPress(parameters["key"].integer());
 }
 
 // The parts that were asked for come back as false when the screen couldn't do it.
@@ -77,7 +78,11 @@ bool SubscribeEvents() {
   if (!subscriptions.empty()) return false;
   const std::pair<const char*, messages::Receiver> receivers[] = {
       {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
-      {"Event_FrameSubroom_Click", [](const Value&) { CloseSubRoom(); }},
+      {"Event_FrameSubroom_Click", 
+[](const Value&) {
+CloseSubRoom();
+interface::CheaterUpdateSubroom("");
+}},
       {"Event_PanelNotification_Click",
        [](const Value& notice) {
          device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());

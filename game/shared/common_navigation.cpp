@@ -56,6 +56,7 @@ void GotoRoom(const std::string& room, bool record) {
     game_data.current().common.move_to(room);
     CallRoomEventHandlers(room);
   }
+  interface::CheaterUpdateRoom(room);
   port::RoomChanges(room);
   common_impl::GotoRoom();
   room::Switch(room);
@@ -87,6 +88,7 @@ void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zo
   Zoom whole = zoom;
   if (!whole.from) whole.from = input::pointer();
   if (!whole.to) whole.to = scene::Point{512, 360};
+  interface::CheaterUpdateSubroom(zz);
   port::SubRoomOpens();
   CallRoomEventHandlers(zz);
   common_impl::GotoSubRoom(zz);

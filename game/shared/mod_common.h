@@ -82,13 +82,15 @@ void InitInventory(const std::string& level,
 void LevelLoad(const LevelStart&);
 void LevelSwitch(const std::string& level, const std::string& parameter = "");
 void MenuLoad(const std::string& parameter, const std::vector<Screen>&);
-void ProjectSet();                                    // tells the log which game this is, as it starts
+void ProjectSet();                                    // ends its start; the first tells the log which game it is
 void StartChapter(const std::string& progress_type);  // out of the menu, to where its story goes on
 
 struct CheaterKey {
   std::string level, prg_elem = "", startroom = "";
 };
 void SetCheaterKeyF(int number, const CheaterKey&);
+// What loads the developers' panel as the module `cheater`. A developer build calls it at the end of each level's load.
+void SetCheater(void (*load)());
 
 // ---- Profiles
 

@@ -150,6 +150,24 @@ struct CustomMode {  // the helps of game mode 3
   }
 };
 
+struct ForcedQuit {  // of the developers' bot, which finds its way back by it
+  std::string prg;   // the element
+  int count = 0;
+  std::string level;
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("prg", r.prg), f("count", r.count, 0, 1'000'000), f("level", r.level);
+  }
+};
+
+struct BotRecord {
+  std::optional<ForcedQuit> force_quit;
+  template <class R, class F>
+  static void Fields(R& r, F f) {
+    f("force_quit", r.force_quit);
+  }
+};
+
 enum GameMode { CASUAL, ADVANCED, HARDCORE, CUSTOM };
 
 struct SaveTable {
@@ -171,6 +189,7 @@ struct SaveTable {
   int wrongapply = 0;                              // the variant shown last
   std::map<std::string, bool> complete_all_progress;
   bool complete_all_progress_send_event = false;
+  BotRecord bot;
 
   template <class R, class F>
   static void Fields(R& r, F f) {
@@ -182,7 +201,7 @@ struct SaveTable {
     f("task_current", r.task_current), f("strategy_guide_page", r.strategy_guide_page);
     f("bonusunlock", r.bonusunlock), f("secretunlock", r.secretunlock), f("bbt", r.bbt);
     f("wrongapply", r.wrongapply, 0, 3), f("complete_all_progress", r.complete_all_progress);
-    f("complete_all_progress_send_event", r.complete_all_progress_send_event);
+    f("complete_all_progress_send_event", r.complete_all_progress_send_event), f("bot", r.bot);
   }
 
   // What the running chapter reads and writes most.

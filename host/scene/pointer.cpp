@@ -7,6 +7,7 @@
 #include "host/devices.h"
 #include "host/scene/clock.h"
 #include "host/scene/course.h"
+#include "platform/developer.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
@@ -42,7 +43,7 @@ struct Hand {
   Carried carried, dropped;  // the latter while its handler runs
   std::vector<Cursor> cursors;
   size_t cursor = 0;  // the one that is shown
-  bool zoomable = false;
+  bool zoomable = false, game_drags = true;
 } hand;
 
 bool below(const Object* o, const Object& top) {
@@ -190,8 +191,12 @@ void pointer_up(Point p) {
     drop();
 }
 
-void key_down(int code) {
-  constexpr int BACKSPACE = 8, ENTER = 13, ESCAPE = 27, FIRST_LETTER = 32, LAST_LETTER = 90;
+void key_down(int code, bool alt) {
+  constexpr int BACKSPACE = 8, ENTER = 13, ESCAPE = 27, SPACE = 32, F1 = 112, F12 = 123;
+  if (alt) {
+    if (code == F1 && device::developer_build()) call([] { messages::send(messages::PANEL_OPEN_KEY); });
+    return;
+  }
   Object* field = field_on_view(*find(ROOT));
   if (field && code == ENTER) return call(field->submit);
   if (field && code == BACKSPACE) {
@@ -200,9 +205,9 @@ void key_down(int code) {
     if (!text.empty()) text.pop_back();
     return;
   }
-  if (field && code >= FIRST_LETTER && code <= LAST_LETTER) return;  // comes as text
+  if (field && code >= SPACE && (code < F1 || code > F12)) return;  // comes as text
   if (code == ESCAPE && device::platform() == "android") call([] { messages::send(messages::BACK_KEY); });
-  if (device::developer_build()) call([code] { messages::send(messages::DEVELOPER_KEY, Value::Map{{"key", code}}); });
+  developer::key(code);
 }
 
 void type_text(const std::string& utf8) {
@@ -236,6 +241,7 @@ void forget_all() {
   hand.over = hand.pressed = nullptr;
   hand.carried = hand.dropped = {};
   hand.cursors.clear();
+  hand.game_drags = true;
 }
 
 }  // namespace host
@@ -248,7 +254,7 @@ scene::Point pointer() { return hand.at; }
 
 void start_drag(const scene::Name& name) {
   const host::Object* o = host::find(name);
-  if (!o || o == hand.carried.object) return;
+  if (!o || o == hand.carried.object || !hand.game_drags) return;
   if (hand.carried.object) host::drop();  // a full hand lets go first, which may change anything
   if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, true);
 }
@@ -269,3 +275,29 @@ void set_pinch_zoom(bool on) { hand.zoomable = on; }
 void reset_pinch_zoom() {}
 
 }  // namespace input
+
+namespace developer {
+
+using host::hand;
+
+void pointer_move(scene::Point p) { host::pointer_move(p); }
+void pointer_down(scene::Point p) { host::pointer_down(p); }
+void pointer_up(scene::Point p) { host::pointer_up(p); }
+
+void key(int code) {
+  if (!device::developer_build()) return;
+  host::call([code] {
+    for (const char* message : {messages::PANEL_KEY, messages::DEVELOPER_KEY})
+      messages::send(message, Value::Map{{"key", code}});
+  });
+}
+
+scene::Name object_at(scene::Point p) {
+  const host::Object* o = host::on_top(p);
+  return o ? o->name : "";
+}
+
+bool drag_is_held() { return hand.carried.object && hand.carried.held; }
+void allow_game_drags(bool on) { hand.game_drags = on; }
+
+}  // namespace developer

@@ -191,6 +191,11 @@ void set(const Name& name, const Change& change) {
   if (Object* o = host::binds(change) ? host::expect(name) : find(name)) host::change(*o, change);
 }
 
+Lettering lettering(const Name& name) {
+  const Object* o = find(name);
+  return o ? Lettering{o->style.raw, o->style.font} : Lettering{};
+}
+
 void attach(const Name& name, const Name& new_parent) {
   Object *child = find(name), *parent = find(new_parent);
   if (!child || !parent) return;

@@ -18,6 +18,12 @@ Place place_in(const Words& words) {
   return {words.size() == 3 ? words[0] : "", scene::Point{number(words[words.size() - 2]), number(words.back())}};
 }
 
+void key(const Words& words, const Run&) {
+  const bool alt = words.size() == 2;
+  if (alt && words[0] != "alt") throw Failure("say it as: key CODE, or key alt CODE");
+  key_down(int(number(words.back())), alt);
+}
+
 void attempt(const Words& move, const Run&);
 
 struct Move {
@@ -34,7 +40,7 @@ const std::map<std::string, Move> MOVES = {
     {"move", {{1, 3}, [](const Words& w, const Run& run) { move(place_in(w), run); }}},
     {"release", {{0, 0}, [](const Words&, const Run&) { release(); }}},
     {"drop", {{1, 3}, [](const Words& w, const Run& run) { drop(place_in(w), run); }, true}},
-    {"key", {{1, 1}, [](const Words& w, const Run&) { key_down(int(number(w[0]))); }}},
+    {"key", {{1, 2}, key}},
     {"type", {{1, 1}, [](const Words& w, const Run&) { type_text(w[0]); }}},
     {"wait", {{1, 1}, [](const Words& w, const Run& run) { run(number(w[0])); }}},
     {"try", {{1, 99}, attempt}},

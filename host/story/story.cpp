@@ -227,6 +227,9 @@ int Program::play() {
     void play_sound(int, sound::Channel, const std::string& path, bool, double) override {
       program.write("sound " + path);
     }
+    bool save_picture(const std::string& file) override {
+      return program.performance.take_picture && program.performance.take_picture(file).empty();
+    }
   } ears(*this);
   if (!performance.log.empty()) log.open(performance.log, std::ios::app);
   listen([this](const std::string& line) { write(line); });

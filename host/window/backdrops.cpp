@@ -17,7 +17,8 @@ std::optional<Ink> colour_named(const std::string& name) {
       {"moss", rgb(92, 106, 62)},   {"teal", rgb(52, 104, 104)},  {"blue", rgb(66, 86, 134)},
       {"slate", rgb(92, 98, 112)},  {"ink", rgb(42, 44, 62)},     {"purple", rgb(96, 56, 128)},
       {"bone", rgb(206, 194, 168)}, {"black", rgb(14, 11, 14)},   {"stone", rgb(122, 118, 112)},
-      {"green", rgb(60, 118, 70)},  {"red", rgb(168, 48, 40)},    {"iron", rgb(84, 84, 92)}};
+      {"green", rgb(60, 118, 70)},  {"red", rgb(168, 48, 40)},    {"iron", rgb(84, 84, 92)},
+      {"white", rgb(255, 255, 255)}};
   const auto colour = COLOURS.find(name);
   return colour == COLOURS.end() ? std::nullopt : std::optional(colour->second);
 }

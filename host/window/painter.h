@@ -13,6 +13,7 @@ class Painter {
   // The last frame was all but black, and what lies behind the black is still being painted.
   bool paints_behind_black() const { return black && !textures.complete(); }
   void forget_pictures() { textures.clear(); }
+  void forget_unused_pictures() { textures.clear_unused(); }
 
  private:
   struct State {  // what an object has from those above it

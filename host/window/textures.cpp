@@ -186,6 +186,11 @@ void Textures::make_room() {
   std::erase_if(resting, [&](const auto& entry) { return entry.second.seen < frame; });
 }
 
+void Textures::clear_unused() {
+  for (auto& [key, versions] : pictures) versions.remove_if([&](const Version& one) { return one.used < frame; });
+  std::erase_if(pictures, [](const auto& entry) { return entry.second.empty(); });
+}
+
 void Textures::clear() {
   pictures.clear();
   resting.clear();

@@ -38,6 +38,7 @@ class Textures {
   void prepare(const std::vector<Sight>&);        // that a later frame may show
   bool complete() const { return lacking == 0; }  // the last frame had each picture, and none as a sketch
   void clear();
+  void clear_unused();  // all but those of the last frame
 
  private:
   struct Form {

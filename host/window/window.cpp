@@ -20,6 +20,7 @@
 #include "host/window/pieces.h"
 #include "host/window/speaker.h"
 #include "host/window/surface.h"
+#include "platform/developer.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
@@ -67,9 +68,9 @@ class Window : public Devices {
   bool set_wide_screen(bool) override;
   void set_gamma(double g) override { gamma = g; }
   void release_graphics(const std::string&) override { painter->forget_pictures(); }
-  void purge_resources() override { painter->forget_pictures(); }
+  void purge_resources() override { painter->forget_unused_pictures(); }
   bool open_page(const std::string& address) override { return SDL_OpenURL(address.c_str()) == 0; }
-  bool save_picture(const std::string& file);
+  bool save_picture(const std::string& file) override;
 
  private:
   std::vector<SDL_Rect> draw(Pace, bool hand = false);
@@ -178,6 +179,13 @@ int key_code(SDL_Keycode key) {
     case SDLK_DOWN: return 40;
     case SDLK_DELETE: return 46;
     case SDLK_KP_ENTER: return 13;
+    case SDLK_PAUSE: return 19;
+    case SDLK_KP_PLUS: return 107;
+    case SDLK_KP_MINUS: return 109;
+    case SDLK_PLUS:
+    case SDLK_EQUALS: return 187;
+    case SDLK_MINUS: return 189;
+    case SDLK_BACKQUOTE: return 192;
   }
   return key > 0 && key < 128 ? key : 0;
 }
@@ -192,7 +200,7 @@ void Window::take(const SDL_Event& event) {
       if (event.button.button == SDL_BUTTON_LEFT) pointer_up(in_scene(event.button.x, event.button.y));
       return;
     case SDL_KEYDOWN:
-      if (const int code = key_code(event.key.keysym.sym)) key_down(code);
+      if (const int code = key_code(event.key.keysym.sym)) key_down(code, event.key.keysym.mod & KMOD_ALT);
       return;
     case SDL_TEXTINPUT: return type_text(event.text.text);
     case SDL_WINDOWEVENT:  // the player turns to something else, and back
@@ -229,13 +237,14 @@ bool Window::show(bool play) {
 }
 
 double Window::time_to_play() {
-  constexpr double LONGEST = 0.25;  // after a stop the game doesn't catch up
+  const double tick = TICK / developer::time_scale();
+  const double longest = 0.25 + tick;  // after a stop the game doesn't catch up
   const double now = seconds();
   // The black between two screens lasts until the next one is painted, unless that takes too long.
   if (minimized() || !painter->paints_behind_black()) last_seen = now;
-  played = last_seen < now && now < last_seen + LONGEST_BLACK ? now : std::max(played, now - LONGEST);
-  const double ticks = std::floor((now - played) / TICK);
-  played += ticks * TICK;
+  played = last_seen < now && now < last_seen + LONGEST_BLACK ? now : std::max(played, now - longest);
+  const double ticks = std::floor((now - played) / tick);
+  played += ticks * tick;
   return ticks * TICK;
 }
 

@@ -28,5 +28,6 @@ inline PerLevel<std::map<std::string, Hint>> hint;
 // most.
 void HintShowAnim(const std::string& target, bool silent = false);
 void DeleteHintFx();  // all lights go out at once
+int CountHintFx();
 
 }  // namespace common_impl

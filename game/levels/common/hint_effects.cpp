@@ -1,5 +1,7 @@
 // The lights that the hint button puts on things. Each hangs where its thing is, and goes with it when that place
 // closes.
+#include <algorithm>
+
 #include "levels/common/hint.h"
 #include "platform/scene.h"
 #include "shared/interface/int_inventory.h"
@@ -58,6 +60,8 @@ void HintShowAnim(const std::string& target, bool silent) {
   if (item) way = {{0, 0, 1}, {until, 0, 1}, {until + ITEM_HIDE_TIME, 0, 0}};
   scene::animate(holder, scene::Channel::OPACITY, way, {.end = [holder] { scene::remove(holder); }});
 }
+
+int CountHintFx() { return int(std::count_if(state->holders.begin(), state->holders.end(), scene::exists)); }
 
 void DeleteHintFx() {
   for (const auto& holder : std::exchange(state->holders, {})) scene::remove(holder);

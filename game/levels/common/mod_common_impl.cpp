@@ -103,6 +103,18 @@ void GotoSubRoom(const std::string&) {
   DeleteHintFx();
 }
 
+// U in the main menu: the story is won, and the bonus chapter not begun.
+void CheaterKeyPress(int key) {
+  if (key != 'U' || room::GetCurrent() != "rm_menu") return;
+  CommonRecord& story = game_data.progress["std"].common;
+  story.gamestart = false;
+  story.gamewin = true;
+  game_data.currentprogress = "ext";
+  game_data.current() = {common::FreshCommonRecord("ext"), {}};
+  game_data.current().common.currentroom = "rm_betweenworldsext";
+  SetPortrait({true, true, true});
+}
+
 // ---- Steps of the story
 
 ElementRecord* FindRecord(const std::string& element) {

@@ -24,7 +24,7 @@ enum Reason {
 void StepBack(Reason, bool on);
 
 // All but the interface stands still while one of them holds it.
-enum Holder { OPTIONS_WINDOW, PAUSE };
+enum Holder { OPTIONS_WINDOW, PAUSE, REVIEW };
 void HoldLevel(Holder, bool on);
 
 }  // namespace hud

@@ -14,6 +14,7 @@
 #include "shared/interface/int_strategy_guide.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
+#include "shared/modules.h"
 #include "shared/this_game.h"
 
 namespace interface {
@@ -103,6 +104,7 @@ void ShowCollectibles(const Collection& all) {
 
 void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture,
                       std::function<void()> end) {
+  if (modules::Call("cheater", "is_progress_executing_now")) scene::remove(object);  // so nothing flies
   if (!Has("int_inventory")) return scene::remove(object);  // it is taken all the same
   int_inventory::AddObject(item, object, picture, std::move(end));
 }
@@ -220,7 +222,17 @@ void MiniHoUpdateLocation(const std::string& task, const std::string& copies) {
   int_button_mini_ho::UpdateLocation(task, copies);
 }
 
-void LockShow(const std::string& name) { int_lock::Show(name); }
-void LockHide(const std::string& name) { int_lock::Hide(name); }
+void LockShow(const std::string& name) {
+  int_lock::Show(name);
+  modules::Call("cheater", "UpdateLock", {"on"});
+}
+void LockHide(const std::string& name) {
+  int_lock::Hide(name);
+  modules::Call("cheater", "UpdateLock", {"off"});
+}
+
+void CheaterUpdateRoom(const std::string& room) { modules::Call("cheater", "UpdateRoom", {room}); }
+void CheaterUpdateSubroom(const std::string& zz) { modules::Call("cheater", "StartUpdateSubroom", {zz}); }
+void CheaterStep() { modules::Call("cheater", "Step"); }
 
 }  // namespace interface

@@ -177,4 +177,9 @@ void MiniHoUpdateLocation(const std::string& task, const std::string& copies);  
 void LockShow(const std::string& name = "");
 void LockHide(const std::string& name = "");
 
+// ---- The developers' panel, where one is loaded
+void CheaterUpdateRoom(const std::string& room);
+void CheaterUpdateSubroom(const std::string& zz);  // "": none
+void CheaterStep();  // completes the next element
+
 }  // namespace interface

@@ -1,0 +1,10 @@
+#pragma once  // The alternative kit's commands, which drop from the panel's button, and its notes on what has happened.
+#include <string>
+
+namespace cheater {
+
+void InitQuickMenu();
+void InterfaceSetVisible();            // hides it, or brings it back
+void BbtPrg(const std::string& text);  // shows it in the block "UsePlace"
+
+}  // namespace cheater
