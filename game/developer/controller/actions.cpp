@@ -1,4 +1,6 @@
 // What the bot does with the interface around the story.
+#include <utility>
+
 #include "developer/controller/controller.h"
 #include "interface/int_lock.h"
 #include "levels/common/mini_games.h"

@@ -1,5 +1,7 @@
 // A step does one thing at most, and sees to it that the next one follows: first it clears what is in the way, then it
 // works on the next element.
+#include <utility>
+
 #include "developer/controller/controller.h"
 #include "developer/controller/order.h"
 #include "developer/keys.h"

@@ -2,6 +2,7 @@
 
 #include <cmath>
 #include <numbers>
+#include <utility>
 
 #include "developer/keys.h"
 #include "platform/developer.h"
@@ -21,7 +22,7 @@ namespace {
 
 constexpr char FIELD[] = "obj_cheater_review_field", BANNER[] = "txt_cheater_review_field";
 constexpr double HALF_HEIGHT = 32, HALF_NOTE = 150, HALF_LINK = 9;  // of the patterns; a mark is as wide as high
-constexpr double NOTE_AWAY = 186, SIZE_STEP = 0.1;
+constexpr double NOTE_AWAY = 186, MARGIN = 6, SIZE_STEP = 0.1;
 
 struct State {
   bool reviewmode_enabled = false, review_text_editing = false;
@@ -33,8 +34,8 @@ PerLevel<State> state;
 struct Part {
   const char *kind, *name;
   string operator()(int n) const { return kind + ("_cheater_review_field_" + string(name)) + "_" + std::to_string(n); }
-  void make(int n, const scene::Change& change, const string& parent = FIELD) const {
-    scene::copy_object(kind + ("_cheater_default_review_field_" + string(name)), (*this)(n), parent);
+  void make(int n, const scene::Change& change) const {
+    scene::copy_object(kind + ("_cheater_default_review_field_" + string(name)), (*this)(n), FIELD);
     scene::set((*this)(n), change);
   }
 };
@@ -78,7 +79,11 @@ void make_draggable(int n, const std::vector<string>& parts, int resized) {
                         .drop = [=] { hold(false); }});
 }
 
-void fit_back(int n) { scene::set(BACK(n), {.scale_y = scene::drawn_size(ENTRY(n)).height / (2 * HALF_HEIGHT)}); }
+// The text that will take the entry's place is there already, unseen, and tells how high it is.
+void fit_back(int n) {
+  scene::set(TEXT(n), {.raw = scene::get(ENTRY(n))->text});
+  scene::set(BACK(n), {.scale_y = (scene::drawn_size(TEXT(n)).height / 2 + MARGIN) / HALF_HEIGHT});
+}
 
 void ReviewBackUpdate() {
   fit_back(state->review_mark_count);
@@ -88,18 +93,17 @@ void ReviewBackUpdate() {
 void ReviewTextEditingDone() {
   if (!std::exchange(state->review_text_editing, false)) return;
   const int n = state->review_mark_count;
-  const scene::Properties entry = *scene::get(ENTRY(n));
   fit_back(n);
   scene::remove(TIMER(n));
   scene::remove(ENTRY(n));
-  if (entry.text.empty()) {
-    for (const Part& part : {MARK, BACK, LINK}) scene::remove(part(n));
+  if (scene::lettering(TEXT(n)).raw.empty()) {
+    for (const Part& part : {MARK, NUMBER, BACK, TEXT, LINK}) scene::remove(part(n));
     return;
   }
   const scene::Colour now = scene::get(MARK(n))->tint;
   scene::animate(MARK(n), Channel::TINT, {{0, 3, now.r, now.g, now.b}, {0.3, 3, 1, 0, 0}});
-  TEXT.make(n, {.x = entry.x, .y = entry.y, .raw = entry.text});
-  make_draggable(n, {MARK(n)}, n);
+  scene::set(TEXT(n), {.visible = true});
+  make_draggable(n, {MARK(n), NUMBER(n)}, n);
   make_draggable(n, {BACK(n), TEXT(n)}, 0);
 }
 
@@ -108,11 +112,12 @@ void ReviewMark() {
   const int n = ++state->review_mark_count;
   const auto [x, y] = input::pointer();
   MARK.make(n, {.x = x, .y = y});
-  NUMBER.make(n, {.raw = std::to_string(n)}, MARK(n));
+  NUMBER.make(n, {.x = x, .y = y, .raw = std::to_string(n)});
   scene::animate(MARK(n), Channel::TINT, {{0, 3, 1, 0, 0}, {0.3, 3, 1, 1, 1}, {0.6, 3, 1, 0, 0}}, {.loop = true});
   const double note = x > 512 ? x - NOTE_AWAY : x + NOTE_AWAY;
   BACK.make(n, {.x = note, .y = y});
   ENTRY.make(n, {.x = note, .y = y, .submit = ReviewTextEditingDone});
+  TEXT.make(n, {.x = note, .y = y, .visible = false});
   LINK.make(n, {});
   ReviewLinkUpdatePos(n);
   scene::create(scene::Kind::TIMER, TIMER(n), {}, FIELD);
