@@ -61,6 +61,7 @@ void complete(const std::vector<std::string>& elements, Marking marking) {
   }
   common::CallRoomEventHandlers(room::GetCurrent());
   state->executing = false;
+  overlay::ViewChanged();  // a scene may have waited for them
 }
 
 }  // namespace

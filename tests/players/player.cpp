@@ -8,6 +8,7 @@
 #include "host/scene/clock.h"
 #include "host/story/moves.h"
 #include "shared/chapter.h"
+#include "tests/players/apart.h"
 
 namespace fs = std::filesystem;
 
@@ -84,6 +85,20 @@ bool Player::press_any(const Names& names) {
 bool Player::press_soon(const std::string& name) {
   for (int looks = 0; looks < 10 && !can_press(name); ++looks) wait(0.3);
   return press(name);
+}
+
+void Player::try_out(const std::function<void()>& play) {
+  const auto told = story.tellp();
+  const auto found = apart([&]() -> std::string {
+    try {
+      return play(), "";
+    } catch (const Finding& finding) {
+      return finding.what();
+    }
+  });
+  if (found != "") throw Finding(found.value_or("the game has crashed or hung"));
+  fs::resize_file(visit.story, std::uintmax_t(told));
+  story.seekp(told);
 }
 
 bool Player::in_chapter() const { return !cmn::is_inmenunow && prg::current == progress_type; }

@@ -1,6 +1,7 @@
 #pragma once  // Somebody at the game. All that he does is a step of a story, and is written down before he does it.
 #include <filesystem>
 #include <fstream>
+#include <functional>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -37,6 +38,7 @@ class Player {
   bool press(const std::string& name);  // false where it is out of reach
   bool press_any(const Names&);         // the first that is within reach
   bool press_soon(const std::string& name);
+  void try_out(const std::function<void()>&);  // in a copy of the game; his story tells of it only if it fails
 
   bool in_chapter() const;  // and not in the menu
   bool has_won() const;

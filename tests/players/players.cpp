@@ -8,6 +8,7 @@
 #include "host/story/scratch.h"
 #include "shared/chapter.h"
 #include "tests/players/apart.h"
+#include "tests/players/developers.h"
 #include "tests/players/doubter.h"
 #include "tests/players/follower.h"
 #include "tests/players/random_player.h"
@@ -55,6 +56,12 @@ std::vector<Play> plays(bool also_without_story) {
   return all;
 }
 
+std::vector<Play> casual_plays() {
+  std::vector<Play> all = plays(false);
+  std::erase_if(all, [](const Play& play) { return play.mode != CASUAL; });
+  return all;
+}
+
 // Gives the seconds that were played, or nothing after a failure.
 std::optional<double> let_play(double (*player)(const Visit&), const Play& play, unsigned seed) {
   const host::Scratch scratch;
@@ -85,6 +92,7 @@ double follow_hints(const Visit& visit) {
 
 struct Chapters : testing::TestWithParam<Play> {};
 struct ChaptersAndModes : Chapters {};
+struct Developers : Chapters {};
 
 TEST_P(Chapters, TheHintFollowerWalksToTheEnd) { let_play(follow_hints, GetParam(), 1); }
 
@@ -104,6 +112,23 @@ TEST_P(ChaptersAndModes, TheRandomPlayerFindsNothing) {
   std::cout << count << " seeds, " << played << " hours of game time\n";
 }
 
+TEST_P(Developers, TheEmbeddedBotReachesTheEnd) { let_play(let_embedded_bot_play, GetParam(), 1); }
+
+TEST_P(Developers, TheBotControllerForcesNothing) {
+  let_play([](const Visit& v) { return let_controller_play(v, "bot.all_objs_touch=0 wide=yes"); }, GetParam(), 1);
+}
+
+TEST_P(Developers, TheBotControllerTouchesAllAndQuitsAfterEachStep) {
+  let_play([](const Visit& v) { return let_controller_play(v, "bot.force_quit=1"); }, GetParam(), 1);
+}
+
+TEST_P(Developers, EachCompletedElementLeadsToTheNext) { let_play(complete_one_by_one, GetParam(), 1); }
+
+TEST_P(Developers, WhatIsCompletedAtOnceCanBePlayedToTheEnd) {
+  let_play([](const Visit& v) { return complete_at_once(v, asked("PLAYERS_SEEDS", 0) > 0 ? 1 : 60); }, GetParam(), 1);
+}
+
+INSTANTIATE_TEST_SUITE_P(Players, Developers, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, Chapters, testing::ValuesIn(plays(false)), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, ChaptersAndModes, testing::ValuesIn(plays(true)), testing::PrintToStringParamName());
 

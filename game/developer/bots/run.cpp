@@ -10,7 +10,6 @@
 #include "platform/device.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
-#include "shared/overlay.h"
 
 namespace bot {
 
@@ -76,7 +75,6 @@ void Force(const std::string& element) {
   const auto& names = cheater::GetProgressNames();
   const auto number = size_t(std::find(names.begin(), names.end(), element) - names.begin());
   cheater::ProgressExecute(number, number, cheater::Marking::AS_IN_PLAY);
-  overlay::ViewChanged();  // a scene may have waited for it
 }
 
 std::string NextElement(const std::vector<std::string>& order, const std::set<std::string>& passed_over) {

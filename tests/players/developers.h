@@ -1,0 +1,13 @@
+#pragma once  // A chapter as its makers get through it: with their bots, and with the cheat panel.
+#include "tests/players/player.h"
+
+namespace players {
+
+// Each gives the seconds that were played, or throws a Finding.
+double let_embedded_bot_play(const Visit&);
+double let_controller_play(const Visit&, const std::string& settings);  // it may force nothing
+
+double complete_one_by_one(const Visit&);  // after each the follower has to manage the next step
+double complete_at_once(const Visit&, size_t every);  // up to every so-manyth; from there he has to reach the end
+
+}  // namespace players

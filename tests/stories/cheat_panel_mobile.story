@@ -1,0 +1,44 @@
+# plain only
+# A chapter's button makes a profile where there is none.
+start developer=yes cheater_ios=yes
+until open wnd_dialog_addprofile
+press spr_dialog_cheater_visible
+wait 0.5
+expect not can press wnd_dialog_cheater_next
+press wnd_dialog_cheater_f1
+until screen rm_hotelgrounds
+expect stored progress.std.common.chapter = level1
+
+# The filter counts what is undone; a row completes the story up to its element.
+press spr_dialog_cheater_visible
+wait 0.5
+press wnd_dialog_cheater_progress
+press wnd_cheater_ios_keyboard_b
+press wnd_cheater_ios_keyboard_a
+press wnd_cheater_ios_keyboard_g
+expect txt_dialog_cheater_keyboard_info.raw = "Found: 1"
+press wnd_cheater_ios_keyboard_g
+expect txt_dialog_cheater_keyboard_info.raw = "Not Found"
+press wnd_cheater_ios_keyboard_backspace
+expect txt_dialog_cheater_keyboard.raw = bag
+expect not can press spr_dialog_cheater_progress_40
+drag spr_dialog_cheater_scroll 945 120
+press spr_dialog_cheater_progress_40
+until done win_conversation
+expect not done dlg_conversation_receptionist
+expect not obj_dialog_cheater_list_full.visible
+
+press wnd_dialog_cheater_rooms
+press spr_dialog_cheater_room_6
+until screen rm_cellar
+press wnd_dialog_cheater_next
+until done dlg_conversation_receptionist
+press wnd_dialog_cheater_finish
+expect saved progress.ext.common.gamewin
+
+# The frame rate can stay when the buttons go.
+press wnd_dialog_cheater_keep_fps
+press spr_dialog_cheater_visible
+expect not can press wnd_dialog_cheater_next
+expect obj_cheater_fps_object.parent = wnd_dialog_cheater
+expect txt_dialog_cheater_fps_check.raw = 60
