@@ -23,7 +23,8 @@ void save_screenshot() {
   std::error_code error;
   fs::create_directories(folder, error);
   fs::path file;
-  for (int n = 1; file.empty() || fs::exists(file, error); ++n) file = folder / ("review-" + std::to_string(n) + ".png");
+  for (int n = 1; file.empty() || fs::exists(file, error); ++n)
+    file = folder / ("review-" + std::to_string(n) + ".png");
   if (host::devices->save_picture(file))
     device::trace("screenshot " + file.string());
   else

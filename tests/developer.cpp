@@ -23,7 +23,8 @@
 namespace {
 
 using Names = std::vector<std::string>;
-const std::string AT_THE_BENCH = "parameter=12 jump_level=level1 jump_element=get_antrepellent jump_room=rm_hotelgrounds ";
+const std::string AT_THE_BENCH =
+    "parameter=12 jump_level=level1 jump_element=get_antrepellent jump_room=rm_hotelgrounds ";
 
 class Developer : public testing::Test {
  protected:
@@ -74,7 +75,10 @@ TEST_F(Developer, KeysTellWhatTheirKitKnows) {
       {"developer=no", {"key 49", "key 192"}, "\n", 0},
       {"cheater=alt", {"key 49", "key 192"}, "\n", 0},
       {"cheater=alt", {"key 72", "key 19", "key 72"}, "[cheater]: Hot key H pressed", 1},
-      {"editor=yes", {"key alt 112", "press spr_cheater_execute_back", "type quit", "key 13"}, "Code executed: quit", 1},
+      {"editor=yes",
+       {"key alt 112", "press spr_cheater_execute_back", "type quit", "key 13"},
+       "Code executed: quit",
+       1},
       {"", {"key alt 112", "press spr_cheater_execute_back", "key 192"}, "BotStart", 0},  // it is typed
   };
   for (const auto& c : CASES) {
@@ -90,8 +94,11 @@ TEST_F(Developer, SoundAndPaceAreSwitched) {
   EXPECT_EQ(sound::volume(sound::Channel::VOICE), 0);
   play({"press spr_cheater_sound_back", "press spr_cheater_but"});
   EXPECT_EQ(sound::volume(sound::Channel::MUSIC), 0.7);
-  const std::pair<const char*, double> PACES[] = {{"press obj_cheater_command_2", 2.5}, {"press obj_cheater_command_3", 1},
-                                                  {"press obj_cheater_command_3", 0.5}, {"key 84", 3}, {"key 84", 1}};
+  const std::pair<const char*, double> PACES[] = {{"press obj_cheater_command_2", 2.5},
+                                                  {"press obj_cheater_command_3", 1},
+                                                  {"press obj_cheater_command_3", 0.5},
+                                                  {"key 84", 3},
+                                                  {"key 84", 1}};
   for (const auto& [step, pace] : PACES) {
     play({step});
     EXPECT_EQ(developer::time_scale(), pace) << step;
@@ -105,7 +112,8 @@ TEST_F(Developer, TheReviewWritesAPictureWithItsNotes) {
   const auto is_paper = [&](const char* file) {  // where the note lies, beside its word
     SDL_Surface* picture = IMG_Load((scratch.path / "documents" / file).c_str());
     if (!picture) throw std::runtime_error(std::string("no ") + file);
-    const auto* pixel = static_cast<Uint8*>(picture->pixels) + 400 * picture->pitch + 500 * picture->format->BytesPerPixel;
+    const auto* pixel =
+        static_cast<Uint8*>(picture->pixels) + 400 * picture->pitch + 500 * picture->format->BytesPerPixel;
     const bool paper = pixel[0] > 240 && pixel[1] > 230;
     SDL_FreeSurface(picture);
     return paper;
@@ -131,7 +139,8 @@ TEST_F(Developer, AQuickStopAndStartLeaveOneChainOfSteps) {
 
 TEST_F(Developer, TheMobilePanelTakesOverTheLog) {
   start(AT_THE_BENCH + "cheater_ios=yes");
-  play({"press spr_dialog_cheater_visible", "wait 0.5", "press wnd_dialog_cheater_log", "press wnd_dialog_cheater_log"});
+  play(
+      {"press spr_dialog_cheater_visible", "wait 0.5", "press wnd_dialog_cheater_log", "press wnd_dialog_cheater_log"});
   for (int i = 0; i < 600; ++i) play({"key 49"});
   play({"press wnd_dialog_cheater_drag1", "wait 0.5", "press wnd_dialog_cheater_log"});
   const std::string shown = scene::lettering("txt_dialog_cheater_log_text").raw;
@@ -145,11 +154,13 @@ TEST_F(Developer, TheMobilePanelTakesOverTheLog) {
 TEST_F(Developer, ClicksGetHarderUntilTheyAreRefused) {
   start(AT_THE_BENCH + "cheater=alt bot.clicker.get_antrepellent=me bot.step_wait=1000 bot.clicks_before_fake=soon");
   play({"key 84"});
-  host::read_scene("<scene><spr_a parent='root' at='100 100' size='80 80'/><gfx_a parent='root' at='300 300'/>"
-                   "<spr_lid parent='root' at='100 100' size='30 30'/><spr_twin parent='root' at='300 300'/></scene>",
-                   "ladder");
+  host::read_scene(
+      "<scene><spr_a parent='root' at='100 100' size='80 80'/><gfx_a parent='root' at='300 300'/>"
+      "<spr_lid parent='root' at='100 100' size='30 30'/><spr_twin parent='root' at='300 300'/></scene>",
+      "ladder");
   std::string pressed;
-  for (const std::string name : {"a", "lid", "twin"}) scene::set("spr_" + name, {.press = [&, name] { pressed += name + " "; }});
+  for (const std::string name : {"a", "lid", "twin"})
+    scene::set("spr_" + name, {.press = [&, name] { pressed += name + " "; }});
   for (int i = 0; i < 7; ++i) {
     pressed += botcontroller::BotTryObjClick("spr_a") ? "" : "refused";
     pass(0.1);
@@ -208,7 +219,11 @@ TEST(AlternateOrder, WalksBackFromEachOpening) {
     Names order;
   } CASES[] = {
       {{}, {}},
-      {{{"get_toy"}, {"use_amulet"}, {"clk_lamp"}, {"get_idle"}, {"see_end", "", {"get_toy", "use_amulet", "clk_lamp"}}},
+      {{{"get_toy"},
+        {"use_amulet"},
+        {"clk_lamp"},
+        {"get_idle"},
+        {"see_end", "", {"get_toy", "use_amulet", "clk_lamp"}}},
        {"clk_lamp", "use_amulet", "get_toy"}},
       {{{"opn_yard"},
         {"get_key", "", {"opn_yard"}},

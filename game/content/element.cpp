@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "content/site.h"
+#include "platform/device.h"
 
 namespace content {
 
@@ -88,6 +89,19 @@ void take_along(const Element& e) {  // for steps that are there at once
     for (const auto& other : words(s.what.names))
       if (!cmn::IsEventDone(other)) modules::CallAnywhere(other);
   });
+}
+
+// The developers' panel has completed it. What it would have handed over can't be had in any other way.
+void force_along(const Site& at, const Element& e) {
+  for (const auto which : {&Element::steps, &Element::then})
+    for (const Steps* steps : lists(at, e, which))
+      each(*steps, take, [](const Step& s) {
+        for (const auto& other : words(s.what.names)) {
+          if (!is_item(other) || cmn::IsEventDone(other)) continue;
+          cmn::SetEventDone(other);
+          common::AddSubscribersToQueue(other);
+        }
+      });
 }
 
 // ---- beg_, get_
@@ -419,6 +433,7 @@ void bind(const At& at, const Element& e) {
     bind_scene(*at, e);
   }
   subscribe_end(at, e, name);
+  if (device::developer_build()) cmn::AddSubscriber(name + "_forced", [at, &e] { force_along(*at, e); });
 }
 
 void check(const Site& at, const Element& e) {

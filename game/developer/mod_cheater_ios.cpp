@@ -64,7 +64,8 @@ void show_filter() {
   for (const Row& row : state->rows) scene::set(row.object, {.tint = grey(!found || fits(row) ? 1 : 0.3)});
   scene::set("txt_dialog_cheater_keyboard", {.raw = filter});
   const string result = found ? "Found: " + std::to_string(found) : "Not Found";
-  scene::set("txt_dialog_cheater_keyboard_info", {.raw = filter.empty() ? "" : result, .colour = Colour{1, found ? 1.0 : 0.0, 0}});
+  scene::set("txt_dialog_cheater_keyboard_info",
+             {.raw = filter.empty() ? "" : result, .colour = Colour{1, found ? 1.0 : 0.0, 0}});
 }
 
 void sound_key() {
@@ -131,7 +132,8 @@ void CheIOS_progress_update() {
   begin_list();
   for (size_t i = 0; i < GetProgressNames().size(); ++i)
     if (const string& element = GetProgressNames()[i]; cheater::IsUndone(element))
-      add_row("progress", i, element, colour_of(element), [i] { cheater::ProgressExecute(ProgressFind(), i, MARKING); });
+      add_row("progress", i, element, colour_of(element),
+              [i] { cheater::ProgressExecute(ProgressFind(), i, MARKING); });
   show_list();
   show(KEYBOARD, true);
 }
@@ -199,7 +201,8 @@ void CheIOS_fps() {
   scene::set("txt_dialog_cheater_sub", {.raw = close_up.empty() ? interface::GetCurrentInv() : close_up});
   if (const size_t next = ProgressFind(); next < GetProgressNames().size())
     scene::set("txt_dialog_cheater_info_prog", {.raw = GetProgressNames()[next]});
-  if (!GetProgressNames().empty()) scene::set("txt_dialog_cheater_info_level", {.raw = game_data.current().common.chapter});
+  if (!GetProgressNames().empty())
+    scene::set("txt_dialog_cheater_info_level", {.raw = game_data.current().common.chapter});
   CheIOS_checkFps();
 }
 

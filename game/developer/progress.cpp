@@ -57,7 +57,7 @@ void complete(const std::vector<std::string>& elements, Marking marking) {
     put_away_game(element);
     if (marking == Marking::AS_IN_PLAY) cmn::SetEventDone(element);
     game_data.current().elements[element].done = 1;
-    common::AddSubscribersToQueue(element);
+    for (const char* event : {"", "_forced"}) common::AddSubscribersToQueue(element + event);
   }
   common::CallRoomEventHandlers(room::GetCurrent());
   state->executing = false;
@@ -82,7 +82,8 @@ size_t ProgressFind() {
 void ProgressExecute(size_t first, size_t last, Marking marking) {
   std::vector<std::string> elements;
   for (size_t i = first; i <= last && i < GetProgressNames().size(); ++i) elements.push_back(GetProgressNames()[i]);
-  once_calm([=] { complete(elements, marking); }, [=] { return std::any_of(elements.begin(), elements.end(), IsUndone); });
+  once_calm([=] { complete(elements, marking); },
+            [=] { return std::any_of(elements.begin(), elements.end(), IsUndone); });
 }
 
 void ProgressStep(Marking marking) { ProgressExecute(ProgressFind(), ProgressFind(), marking); }

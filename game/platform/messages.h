@@ -23,10 +23,10 @@ inline constexpr char PAUSE_SHOW[] = "Platform_PauseShow";
 inline constexpr char PAUSE_HIDE[] = "Platform_PauseHide";
 inline constexpr char BACK_KEY[] = "Platform_BackKey";
 inline constexpr char SCRIPT_ERROR[] = "Platform_ScriptError";
-inline constexpr char DEVELOPER_KEY[] = "Platform_DeveloperKey";  // key
-inline constexpr char PANEL_KEY[] = "Platform_PanelKey";  // key: the same, just before
+inline constexpr char DEVELOPER_KEY[] = "Platform_DeveloperKey";   // key
+inline constexpr char PANEL_KEY[] = "Platform_PanelKey";           // key: the same, just before
 inline constexpr char PANEL_OPEN_KEY[] = "Platform_PanelOpenKey";  // Alt+F1
 inline constexpr char SCREENSHOT_SAVED[] = "Platform_ScreenshotSaved";
-inline constexpr char SUBTITLE[] = "Platform_Subtitle";           // show, text_id
+inline constexpr char SUBTITLE[] = "Platform_Subtitle";  // show, text_id
 
 }  // namespace messages

@@ -87,7 +87,7 @@ void set(const Name&, const Change&);
 struct Lettering {
   std::string raw, font;
 };
-Lettering lettering(const Name&);  // what a text has besides its properties
+Lettering lettering(const Name&);                    // what a text has besides its properties
 void attach(const Name& child, const Name& parent);  // as its last child; the position's numbers stay
 void detach(const Name&);                            // off the tree, kept with its children
 void copy_tree(const Name& source, const std::string& suffix, const Name& parent);  // each name gets the suffix

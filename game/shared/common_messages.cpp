@@ -78,11 +78,11 @@ bool SubscribeEvents() {
   if (!subscriptions.empty()) return false;
   const std::pair<const char*, messages::Receiver> receivers[] = {
       {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
-      {"Event_FrameSubroom_Click", 
-[](const Value&) {
-CloseSubRoom();
-interface::CheaterUpdateSubroom("");
-}},
+      {"Event_FrameSubroom_Click",
+       [](const Value&) {
+         CloseSubRoom();
+         interface::CheaterUpdateSubroom("");
+       }},
       {"Event_PanelNotification_Click",
        [](const Value& notice) {
          device::trace("Notification Panel Clicked. Notification type: " + notice["notification_type"].text());

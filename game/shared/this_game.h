@@ -72,7 +72,7 @@ void Tutorial_Click(const std::string& answer);  // yes, no or skipall; "empty":
 void DialogCharacterContinueClick();             // the next line, or the end
 void DialogCharacterSkipClick();
 void CheaterKeyPress(int key);  // each developer key
-void AndroidBackPressed();  // the back key of a phone
+void AndroidBackPressed();      // the back key of a phone
 
 // ---- Sounds, in registers: sfx, env, mus, mus_env, voc. Paths are relative to assets/audio/.
 

@@ -65,11 +65,14 @@ void travel_to_next_step(Player& player) {
   player.wait(1);
   if (int_tutorial::IsActive()) player.press_soon("obj_int_tutorial_buttons_right");  // its tips are for those who play
   const Names& screens = game::chapter.room_names;
-  const string step = next_step(), place = step.empty() ? "" : common_impl::hint[step].room;
+  if (next_step().empty()) return;
+  const common_impl::Hint& h = common_impl::hint[next_step()];
+  const string place = h.where == h.SCREEN ? h.zz : h.room;
   const auto screen = std::find(screens.begin(), screens.end(), place);
-  if (screen == screens.end() || place == common::GetCurrentRoom()) return;
+  if (screen == screens.end()) return;
   press_line(player, "room", size_t(screen - screens.begin()));
-  wait_for(player, [&] { return game::Screen() == place; }, "travel to " + place);
+  wait_for(
+      player, [&] { return game::Screen() == place; }, "travel to " + place);
 }
 
 void play_next_step(Player& player) {
@@ -97,7 +100,8 @@ double complete_one_by_one(const Visit& visit) {
     if (player.has_won()) break;
     if (!IsUndone(element)) continue;  // it has happened by itself
     player.move("key 81");
-    wait_for(player, [&] { return !IsUndone(element); }, "complete " + element);
+    wait_for(
+        player, [&] { return !IsUndone(element); }, "complete " + element);
     travel_to_next_step(player);
     player.try_out([&] { play_next_step(player); });
   }
@@ -117,7 +121,9 @@ double complete_at_once(const Visit& visit, size_t every) {
     const string element = rows[last];
     player.wait(2);  // into the opening
     press_line(player, "progress", size_t(std::count_if(rows.begin(), rows.begin() + long(last), IsUndone)));
-    wait_for(player, [&] { return std::none_of(rows.begin(), rows.begin() + long(last) + 1, IsUndone); }, "complete " + element);
+    wait_for(
+        player, [&] { return std::none_of(rows.begin(), rows.begin() + long(last) + 1, IsUndone); },
+        "complete " + element);
     travel_to_next_step(player);
     Follower(player).finish();
     played += player.time_played();

@@ -19,7 +19,7 @@ void BotForceStart(scene::Handler start, std::function<bool()> resume = {});
 void BeginRun(double speed);
 bool IsRunning();
 void EndRun();
-void GiveUp();  // the usual pace again; with bot.start the program ends
+void GiveUp();                               // the usual pace again; with bot.start the program ends
 scene::Handler InRun(scene::Handler);        // does nothing once this run is over, even if another has begun
 void Later(double seconds, scene::Handler);  // in this run
 

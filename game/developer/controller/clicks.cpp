@@ -60,7 +60,8 @@ void BotTryObjClick_FindClickablePoint(const Name& object) {
   std::snprintf(report, sizeof report,
                 "BOT WARNING: Clickable point finded >> \nПроверено точек >> %zu из %g\n"
                 "Всего найдено кликабельных точек объекта >> %zu ( %g percents )",
-                offsets.size(), size.width * size.height, found.size(), 100.0 * double(found.size()) / double(offsets.size()));
+                offsets.size(), size.width * size.height, found.size(),
+                100.0 * double(found.size()) / double(offsets.size()));
   common::LogTrace(common::LOG_UNKNOWN, report);
   Later(0, [at = found.front()] { BotMouseClick(at); });
 }

@@ -1,4 +1,5 @@
-#pragma once  // What the files of the bot controller share. An action says true when it has acted, or the bot must wait.
+#pragma once  // What the files of the bot controller share. An action says true when it has acted, or the bot must
+              // wait.
 #include <map>
 #include <set>
 #include <string>

@@ -31,7 +31,8 @@ void BotStart() {
   bot::ResetHands();
   BotMakeGateConnections();
   bot::BeginRun(settings->speed);
-  common::LogTrace(common::LOG_UNKNOWN, "BotStart; " + Value(settings->speed).written() + "; " + common::GetCurrentRoom());
+  common::LogTrace(common::LOG_UNKNOWN,
+                   "BotStart; " + Value(settings->speed).written() + "; " + common::GetCurrentRoom());
   developer::allow_game_drags(false);
   BotStep();
 }

@@ -91,7 +91,8 @@ void BotMakeGateConnections() {
   for (const string& scene : screens) {
     if (graph.contains(scene)) continue;
     for (const string& other : screens)
-      if (other != scene && graph.contains(other) && (leads(other, scene) || leads(scene, other))) connect(other, scene);
+      if (other != scene && graph.contains(other) && (leads(other, scene) || leads(scene, other)))
+        connect(other, scene);
   }
 }
 

@@ -85,7 +85,8 @@ void act(const string& element, const Hint& h) {
 }
 
 bool BotStopOnMg(const string& element) {
-  const bool puzzle = element.starts_with("win") && !element.ends_with("ho") && !common::GetCurrentRoom().starts_with("ho");
+  const bool puzzle =
+      element.starts_with("win") && !element.ends_with("ho") && !common::GetCurrentRoom().starts_with("ho");
   if (settings->stop_on_mg && puzzle) BotStop("at the puzzle " + element);
   return settings->stop_on_mg && puzzle;
 }
@@ -102,7 +103,7 @@ void enter(const string& element) {
   const string name = common::GetObjectName(element), place = (scene::exists("rm_" + name) ? "rm_" : "ho_") + name;
   const bool moved = BotTryGoTo(place);
   const bool tried = std::exchange(run->BotStep_BotTryGoTo_last, moved ? "" : place) == place;
-  !moved && tried ? BotStepSkip(element) : BotStepWait();
+  !moved&& tried ? BotStepSkip(element) : BotStepWait();
 }
 
 void work_on(const string& element) {

@@ -28,7 +28,7 @@ struct Record {
 };
 
 struct State {
-  string open;  // "": none
+  string open;    // "": none
   int shift = 0;  // columns to the left of the view
   std::vector<Record> records;
   bool is_show_done = false;
@@ -52,7 +52,8 @@ std::vector<Record> progress_records() {
     if (done && !state->is_show_done) continue;
     const auto own = kit.colours.find(common::GetObjectPrefix(element));
     const Colour colour = done ? kit.done_colour : own == kit.colours.end() ? Colour{} : own->second;
-    records.push_back({element, colour, [=] { ProgressExecute(one_shot ? i : ProgressFind(), i, GetKit().marking); }, one_shot});
+    records.push_back(
+        {element, colour, [=] { ProgressExecute(one_shot ? i : ProgressFind(), i, GetKit().marking); }, one_shot});
   }
   return records;
 }
@@ -108,7 +109,8 @@ void CreateRecord(int number, const string& column) {
     Close();
   });
   if (state->open == "progress")
-    scene::set(bar, {.enter = [=] { ProgressMouseOver(number, true); }, .leave = [=] { ProgressMouseOver(number, false); }});
+    scene::set(bar,
+               {.enter = [=] { ProgressMouseOver(number, true); }, .leave = [=] { ProgressMouseOver(number, false); }});
 }
 
 string CreateColumn(int number) {
@@ -129,7 +131,8 @@ void show_page(int shift) {
   state->shift = shift;
   state->records = list == "progress" ? progress_records() : list == "room" ? room_records() : music_records();
   const int count = int(state->records.size()), last = (shift + COLUMN_MAX_COUNT) * LINE_MAX_COUNT;
-  for (int n = first_on_view(); n <= std::min(count, last); ++n) CreateRecord(n, CreateColumn((n - 1) / LINE_MAX_COUNT + 1));
+  for (int n = first_on_view(); n <= std::min(count, last); ++n)
+    CreateRecord(n, CreateColumn((n - 1) / LINE_MAX_COUNT + 1));
   scene::set("cheater_" + list + "_names", {.x = -RECORD_WIDTH * shift});
   Show("obj_cheater_" + list + "_arrow_left", shift > 0);
   Show("obj_cheater_" + list + "_arrow_right", count > last);
@@ -168,7 +171,8 @@ void InitLists() {
   scene::set("cheater_close", {.press = Close});
   BindButton("spr_cheater_progress_check_back", ProgressCheckDown, BACK_RED);
   for (const string list : LISTS) {
-    BindButton("spr_cheater_" + list + "_back", [list] { ButtonDown(list); }, BACK_RED);
+    BindButton(
+        "spr_cheater_" + list + "_back", [list] { ButtonDown(list); }, BACK_RED);
     if (list == "execute") continue;
     bind_arrow("obj_cheater_" + list + "_arrow_left", -1);
     bind_arrow("obj_cheater_" + list + "_arrow_right", 1);

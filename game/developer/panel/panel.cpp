@@ -69,9 +69,9 @@ void HeightChange() {
     scene::set("cheater_" + list + "_back", {.y = h});
     scene::set("cheater_" + list + "_list", {.y = h + 10});
   }
-  for (const char* button : {"spr_cheater_progress_check_back", "spr_cheater_progress_step", "spr_cheater_console_clear",
-                             "spr_cheater_console_keyboard", "spr_cheater_mode_back", "spr_cheater_skip_back",
-                             "spr_cheater_sound_back"})
+  for (const char* button :
+       {"spr_cheater_progress_check_back", "spr_cheater_progress_step", "spr_cheater_console_clear",
+        "spr_cheater_console_keyboard", "spr_cheater_mode_back", "spr_cheater_skip_back", "spr_cheater_sound_back"})
     scene::set(button, {.scale_y = h});
   for (const char* group : {"cheater_progress_check", "cheater_console_clear", "cheater_console_keyboard"})
     scene::set(group, {.y = -h - 10});
@@ -134,7 +134,8 @@ void BindButton(const scene::Name& button, scene::Handler press, double red) {
 }
 
 void SetRed(const scene::Name& name, double red) {
-  if (const auto object = scene::get(name)) scene::set(name, {.tint = scene::Colour{red, object->tint.g, object->tint.b}});
+  if (const auto object = scene::get(name))
+    scene::set(name, {.tint = scene::Colour{red, object->tint.g, object->tint.b}});
 }
 
 void SetLine(const scene::Name& text, const std::string& words, double width) {

@@ -35,6 +35,6 @@ void BindButton(const scene::Name&, scene::Handler press, double red = 1);
 inline constexpr double BACK_RED = 0.9;  // of the buttons in the top row
 void SetRed(const scene::Name&, double);
 void SetLine(const scene::Name& text, const std::string& words, double width);  // squeezed if they are wider
-void Show(const scene::Name&, bool);  // and let it take presses
+void Show(const scene::Name&, bool);                                            // and let it take presses
 
 }  // namespace cheater

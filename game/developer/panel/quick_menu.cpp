@@ -93,14 +93,15 @@ void Get_all_screensavers() { grant("get_screensavers", 6); }
 
 void DisableGameLock() { cmn::Lock(false); }
 
-constexpr std::pair<void (*)(), const char*> COMMANDS[] = {{FPS_lower, "low frame rate on or off"},
-                                                           {TimeWarp, "speed time up"},
-                                                           {TimeSlow, "slow time down"},
-                                                           {ChangeFontForScreenObjs, "show each text's font in its place"},
-                                                           {Get_all_collectibles, "take all collectibles"},
-                                                           {Get_all_screensavers, "take all screensavers"},
-                                                           {InterfaceSetVisible, "hide the interface"},
-                                                           {DisableGameLock, "take the lock off the game"}};
+constexpr std::pair<void (*)(), const char*> COMMANDS[] = {
+    {FPS_lower, "low frame rate on or off"},
+    {TimeWarp, "speed time up"},
+    {TimeSlow, "slow time down"},
+    {ChangeFontForScreenObjs, "show each text's font in its place"},
+    {Get_all_collectibles, "take all collectibles"},
+    {Get_all_screensavers, "take all screensavers"},
+    {InterfaceSetVisible, "hide the interface"},
+    {DisableGameLock, "take the lock off the game"}};
 
 // ---- The menu
 
@@ -130,7 +131,9 @@ void open_or_close() {
 struct Block {
   const char* name;
   int number, lines;
-  string line(int i) const { return "txt_cheater_soundhelper_" + (name + ("_" + to_string(number))) + "_" + to_string(i); }
+  string line(int i) const {
+    return "txt_cheater_soundhelper_" + (name + ("_" + to_string(number))) + "_" + to_string(i);
+  }
 };
 constexpr Block CLIPS = {"scene::play", 1, 5}, ACTIONS = {"ActionsDone", 2, 5}, USE_PLACE = {"UsePlace", 3, 1};
 
@@ -145,7 +148,8 @@ void SoundhelperInit() {
   for (const Block& block : {CLIPS, ACTIONS, USE_PLACE}) {
     for (int i = 0; i <= block.lines; ++i) {
       scene::copy_object("txt_cheater_soundhelper", block.line(i), HELPER);
-      scene::set(block.line(i), {.y = y + LINE_HEIGHT * i, .raw = i ? to_string(block.number) + "_" + to_string(i) : block.name});
+      scene::set(block.line(i),
+                 {.y = y + LINE_HEIGHT * i, .raw = i ? to_string(block.number) + "_" + to_string(i) : block.name});
     }
     y += LINE_HEIGHT * (block.lines + 1.5);
   }

@@ -126,7 +126,8 @@ void ReviewMark() {
 
 void resize_mark(double by) {
   const string dragged = MARK(state->review_mark_dragged);
-  if (const auto mark = scene::get(dragged)) scene::set(dragged, {.scale_x = mark->scale_x + by, .scale_y = mark->scale_x + by});
+  if (const auto mark = scene::get(dragged))
+    scene::set(dragged, {.scale_x = mark->scale_x + by, .scale_y = mark->scale_x + by});
 }
 
 void ReviewMode() {

@@ -105,7 +105,7 @@ void ShowCollectibles(const Collection& all) {
 void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture,
                       std::function<void()> end) {
   if (modules::Call("cheater", "is_progress_executing_now")) scene::remove(object);  // so nothing flies
-  if (!Has("int_inventory")) return scene::remove(object);  // it is taken all the same
+  if (!Has("int_inventory")) return scene::remove(object);                           // it is taken all the same
   int_inventory::AddObject(item, object, picture, std::move(end));
 }
 void InventoryItemRemove(const std::string& item) {

@@ -180,6 +180,6 @@ void LockHide(const std::string& name = "");
 // ---- The developers' panel, where one is loaded
 void CheaterUpdateRoom(const std::string& room);
 void CheaterUpdateSubroom(const std::string& zz);  // "": none
-void CheaterStep();  // completes the next element
+void CheaterStep();                                // completes the next element
 
 }  // namespace interface
