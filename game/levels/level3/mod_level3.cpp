@@ -24,17 +24,17 @@ const content::StoryChapter LEVEL3 = {
             //
             // {"rm_hotelroof", rm_hotelroof},
             //
-            // {"rm_lobby3", rm_lobby3},
+            {"rm_lobby3", rm_lobby3},
             //
             // {"ho_mummy", ho_mummy},
             //
             // {"ho_forgottenstuff", ho_forgottenstuff},
             //
-            // {"mg_drawing", mg_drawing},
+            {"mg_drawing", mg_drawing},
             //
-            // {"mg_mystery", mg_mystery},
+            {"mg_mystery", mg_mystery},
             //
-            // {"mg_ritual", mg_ritual},
+            {"mg_ritual", mg_ritual},
             //
         },
     .inventory = level3_inv,

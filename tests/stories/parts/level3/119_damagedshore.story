@@ -1,0 +1,23 @@
+# The charm is mended.
+press inv_damagedshore
+until open deploy_inv_damagedshore
+until free
+press obj_deploy_inv_damagedshore_clk_chain3
+until done clk_chain3
+until free
+drag inv_silverhieroglyph obj_deploy_inv_damagedshore_use_silverhieroglyph
+until done use_silverhieroglyph
+until free
+drag inv_goldhieroglyph obj_deploy_inv_damagedshore_use_goldhieroglyph
+until done use_goldhieroglyph
+until free
+drag inv_gem obj_deploy_inv_damagedshore_use_gem
+until done use_gem
+until free
+drag inv_chain3 obj_deploy_inv_damagedshore_use_chain3
+until done use_chain3
+until free
+press spr_deploy_inv_damagedshore_charm
+until has inv_charm
+until not open deploy_inv_damagedshore
+include ../new_goal.story
