@@ -20,6 +20,7 @@ namespace {
 
 constexpr char HELPER[] = "obj_cheater_soundhelper";
 constexpr double ROW_HEIGHT = 26, FIRST_ROW = 34, LINE_HEIGHT = 20, LINE_WIDTH = 156;
+constexpr double BETWEEN_BURSTS = 0.05;  // at each tick, the game would never catch up
 constexpr int CHAPTERS = 4;
 
 struct Words {
@@ -38,9 +39,9 @@ void log(const string& line) { common::LogTrace(common::LOG_UNKNOWN, line); }
 void burst() {
   state->burst_is_due = state->FPS_lower_on;
   if (!state->FPS_lower_on) return;
-  [[maybe_unused]] volatile int spent = 0;
-  for (int pass = 1; pass < 5'000'000; ++pass) spent = pass + pass;
-  motion::Wait(0, burst);
+  volatile double spent = 0;
+  for (int pass = 1; pass < 5'000'000; ++pass) spent = spent + pass + 1 + 2;
+  motion::Wait(BETWEEN_BURSTS, burst);
 }
 
 void FPS_lower() {
