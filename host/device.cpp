@@ -83,11 +83,13 @@ void host::listen(Listener l) { listener = std::move(l); }
 
 void developer::capture_trace(host::Listener l) { capture = std::move(l); }
 
+void host::reset_chance(std::uint64_t seed) { chance = seed; }
+
 void host::reset_device(const Settings& given) {
   settings = given;
   seen = {};
   capture = {};
-  chance = std::strtoull(setting_or("seed", "1").c_str(), nullptr, 10);
+  reset_chance(std::strtoull(setting_or("seed", "1").c_str(), nullptr, 10));
 }
 
 namespace device {

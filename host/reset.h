@@ -1,9 +1,12 @@
 #pragma once  // Each service of the platform as a new run of the program finds it.
+#include <cstdint>
+
 #include "host/session.h"
 
 namespace host {
 
 void reset_device(const Settings&);  // first: the others read the settings
+void reset_chance(std::uint64_t seed);
 void reset_clock();                  // at 0, with nothing to come; after new_scene
 void reset_options();                // as their file has them
 void reset_store();                  // no save table in memory, the profiles as their files have them

@@ -5,6 +5,7 @@
 #include <cstdlib>
 #include <map>
 
+#include "host/reset.h"
 #include "host/scene/pointer.h"
 #include "host/story/areas.h"
 
@@ -43,6 +44,7 @@ const std::map<std::string, Move> MOVES = {
     {"key", {{1, 2}, key}},
     {"type", {{1, 1}, [](const Words& w, const Run&) { type_text(w[0]); }}},
     {"wait", {{1, 1}, [](const Words& w, const Run& run) { run(number(w[0])); }}},
+    {"seed", {{1, 1}, [](const Words& w, const Run&) { reset_chance(std::strtoull(w[0].c_str(), nullptr, 10)); }}},
     {"try", {{1, 99}, attempt}},
 };
 
