@@ -7,9 +7,9 @@ namespace host {
 
 void reset_device(const Settings&);  // first: the others read the settings
 void reset_chance(std::uint64_t seed);
-void reset_clock();                  // at 0, with nothing to come; after new_scene
-void reset_options();                // as their file has them
-void reset_store();                  // no save table in memory, the profiles as their files have them
+void reset_clock();    // at 0, with nothing to come; after new_scene
+void reset_options();  // as their file has them
+void reset_store();    // no save table in memory, the profiles as their files have them
 void reset_texts();
 void reset_sounds();
 void reset_messages();
