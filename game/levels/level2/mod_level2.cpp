@@ -20,9 +20,9 @@ const content::StoryChapter LEVEL2 = {
             //
             {"rm_jamesroom2", rm_jamesroom2},
             //
-            // {"rm_catacombs", rm_catacombs},
+            {"rm_catacombs", rm_catacombs},
             //
-            // {"rm_strangeroom", rm_strangeroom},
+            {"rm_strangeroom", rm_strangeroom},
             //
             {"rm_beyondthelabyrinth", rm_beyondthelabyrinth},
             //
@@ -30,7 +30,7 @@ const content::StoryChapter LEVEL2 = {
             //
             {"ho_inmirror", ho_inmirror},
             //
-            // {"ho_beauty", ho_beauty},
+            {"ho_beauty", ho_beauty},
             //
             {"mg_road", mg_road},
             //
