@@ -12,7 +12,7 @@ const content::StoryChapter LEVEL3 = {
     .start_room = "rm_strangeroom3",
     .screens =
         {
-            // {"rm_strangeroom3", rm_strangeroom3},
+            {"rm_strangeroom3", rm_strangeroom3},
             //
             // {"rm_basement", rm_basement},
             //
