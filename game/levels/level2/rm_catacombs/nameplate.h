@@ -100,7 +100,7 @@ struct State {
   bool solved() const { return stage > STAGES; }
   void solve() { stage = STAGES + 1; }  // the blocks stay where they are
   void restart() { cells = START; }
-  bool valid() const {
+  bool valid() const {  // the blocks can be brought home from wherever they stand
     if (stage < 1 || stage > STAGES + 1 || !has_its_pieces(1) || !has_its_pieces(2)) return false;
     if (solved()) return true;
     const bool other_rests = stage == 1 ? stands_as(START, 2) : stands_as(GOAL, 1) || stands_as(START, 1);

@@ -56,7 +56,7 @@ until screen rm_strangeroom
 until can press obj_int_dialog_character_skip
 press obj_int_dialog_character_skip
 until done dlg_strangeroom_hepin2_3
-include tests/stories/parts/new_goal.story
+include ../new_goal.story
 expect not gho_strangeroom_beauty.exists
 press gzz_strangeroom_waterfall
 until open zz_waterfall
@@ -70,4 +70,4 @@ expect not free
 expect open zz_waterfall
 until done use_tincture
 until can press obj_int_dialog_video_skip
-until done see_outro_2
+until saved progress.std.common.chapter = level3
