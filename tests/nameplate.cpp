@@ -20,8 +20,7 @@ TEST(Nameplate, ABlockSlidesUntilSomethingStopsIt) {
 
 TEST(Nameplate, TheFirstBoardWantsEachKindOnItsOwnFieldAndIsNotPlayedAgainAfterAReset) {
   State mixed;  // the two on the left change places on their way down
-  for (const auto& [from, way] : {std::pair{Cell{0, 3}, DOWN}, {{6, 3}, LEFT}, {{0, 2}, RIGHT}})
-    mixed.slide(from, way);
+  for (const auto& [from, way] : {std::pair{Cell{0, 3}, DOWN}, {{6, 3}, LEFT}, {{0, 2}, RIGHT}}) mixed.slide(from, way);
   for (int column = 3; column <= 5; ++column) mixed.slide({0, column}, DOWN);
   EXPECT_EQ(mixed.stage, 1);
 
@@ -41,12 +40,30 @@ TEST(Nameplate, ASaveThatPlayCannotHaveLeftIsRefused) {
     void (*damage)(State&);
   } CASES[] = {
       {"no such stage", [](State& s) { s.stage = 0; }},
-      {"a block is lost", [](State& s) { s.cells[index_of(1, {0, 2})] = EMPTY; }},
-      {"a block has changed its kind", [](State& s) { s.cells[index_of(1, {0, 2})] = 1; }},
-      {"a wall has moved", [](State& s) { s.slide({3, 1}, RIGHT); }},
-      {"the second board is played first", [](State& s) { s.stage = 2, s.slide({1, 6}, LEFT), s.stage = 1; }},
-      {"the first board is left half done", [](State& s) { s.slide({0, 2}, DOWN), s.stage = 2; }},
-      {"a solved board is still in play", [](State& s) { s = {2, GOAL}; }},
+      {"a block is lost",
+       [](State& s) {
+         s.cells[index_of(1, {0, 2})] = EMPTY;
+       }},
+      {"a block has changed its kind",
+       [](State& s) {
+         s.cells[index_of(1, {0, 2})] = 1;
+       }},
+      {"a wall has moved",
+       [](State& s) {
+         s.slide({3, 1}, RIGHT);
+       }},
+      {"the second board is played first",
+       [](State& s) {
+         s.stage = 2, s.slide({1, 6}, LEFT), s.stage = 1;
+       }},
+      {"the first board is left half done",
+       [](State& s) {
+         s.slide({0, 2}, DOWN), s.stage = 2;
+       }},
+      {"a solved board is still in play",
+       [](State& s) {
+         s = {2, GOAL};
+       }},
   };
   for (const auto& c : CASES) {
     State state;
