@@ -1,6 +1,6 @@
 # Hepin takes the note and the book, and the crowbar shifts the slab.
 until done opn_catacombs
-include ../new_goal.story
+until free
 press spr_catacombs_collect_item
 until not obj_catacombs_collect.exists
 press obj_catacombs_use_hapinsnote

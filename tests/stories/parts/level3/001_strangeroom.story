@@ -1,6 +1,6 @@
 # Desheng receives James, gives him a tile and a crystal, and leads him to the lobby.
-until done opn_strangeroom3
-include ../new_goal.story
+until screen rm_strangeroom3
+until free
 expect has inv_scraper
 expect not can press spr_strangeroom3_crystal
 press obj_strangeroom3_clk_desheng
