@@ -56,7 +56,7 @@ until screen rm_strangeroom
 until can press obj_int_dialog_character_skip
 press obj_int_dialog_character_skip
 until done dlg_strangeroom_hepin2_3
-include ../new_goal.story
+until free
 expect not gho_strangeroom_beauty.exists
 press gzz_strangeroom_waterfall
 until open zz_waterfall
