@@ -34,12 +34,16 @@ void move_telling_on() {
     common_impl::DialogCharacterSkipClick();
 }
 
+bool BotIsInPrgPlace(const string& element) {
+  const Hint* h = FindHint(element);
+  return h && PlaceOf(*h) == BotGetCurrentPlace();
+}
+
 void press_hint(const string& element) {
   common_impl::DeleteHintFx();
   interface::ButtonHintReload(0);
   common_impl::ButtonHint_Click(true);
-  const Hint* h = FindHint(element);
-  if (!h || h->ask_panel || PlaceOf(*h) != BotGetCurrentPlace()) return;
+  if (!BotIsInPrgPlace(element) || FindHint(element)->ask_panel) return;  // a task list has lights of its own
   if (common_impl::CountHintFx() < (element.starts_with("use") ? 2 : 1))
     common::LogTrace(common::LOG_UNKNOWN, "\n\n ERROR: " + element + " >> HINT OBJ NOT FOUND \n\n");
 }

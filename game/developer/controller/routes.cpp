@@ -27,6 +27,8 @@ bool BotIsRoomChild(const string& first, const string& second) {
   return false;
 }
 
+bool BotIsParentRoom(const string& room, const string& other) { return run->BotGateConnection[room].parent == other; }
+
 void connect(const string& parent, const string& child) {
   run->BotGateConnection[parent].childs.push_back(child);
   run->BotGateConnection[child].parent = parent;
@@ -59,6 +61,9 @@ void give_up(const string& why) {
   BotStop("no way there");
 }
 
+void BotInvDeployClose() { BotTryObjClick("spr_int_deploy_inv_close"); }
+void BotZzClose() { BotTryObjClick("obj_int_frame_subroom_button_" + common::GetCurrentSubRoom()); }
+
 void open_item(const string& view) {
   const string item = GetObjectName(view);
   if (bot::BotInvObjShow(item) && !BotTryObjClick(item))
@@ -70,7 +75,7 @@ void walk_to(const string& place) {
   std::set<string> visited = {place};
   const string hop = BotGetConnectedZRM(here, place, visited);
   if (hop.empty()) return give_up(place + " from " + here);
-  BotTryObjClick(BotMakeGate(here, hop), run->BotGateConnection[here].parent == hop);
+  BotTryObjClick(BotMakeGate(here, hop), BotIsParentRoom(here, hop));
 }
 
 }  // namespace
@@ -101,9 +106,9 @@ bool BotTryGoTo(const string& place) {
   const string here = BotGetCurrentPlace();
   if (here == place) return false;
   if (here.starts_with("deploy_"))
-    BotTryObjClick("spr_int_deploy_inv_close");
+    BotInvDeployClose();
   else if (common::IsInSubRoom())
-    BotTryObjClick("obj_int_frame_subroom_button_" + here);
+    BotZzClose();
   else if (place.starts_with("deploy_"))
     open_item(place);
   else

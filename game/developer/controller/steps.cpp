@@ -140,9 +140,11 @@ bool BotIsStepChainLocked(const string& element) {
   return ++run->repeats > settings->game_prg_repeats_count;
 }
 
+bool BotIsAnyObjDraging() { return !scene::children("flights").empty(); }
+
 bool wait_for_flight() {
   int& steps = run->BotStep_obj_in_transporter_steps;
-  if (steps == FLIGHT_STEPS || scene::children("flights").empty()) return false;
+  if (steps == FLIGHT_STEPS || !BotIsAnyObjDraging()) return false;
   if (++steps == FLIGHT_STEPS) developer::pointer_up(FAR_AWAY);
   return true;
 }

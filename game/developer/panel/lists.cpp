@@ -125,6 +125,8 @@ void clear_columns() {
   input::set_cursor(CURSOR_DEFAULT);  // a line that is gone doesn't hear the pointer leave
 }
 
+void SetArrow(const string& side, bool on) { Show("obj_cheater_" + state->open + "_arrow_" + side, on); }
+
 void show_page(int shift) {
   const string& list = state->open;
   clear_columns();
@@ -134,9 +136,11 @@ void show_page(int shift) {
   for (int n = first_on_view(); n <= std::min(count, last); ++n)
     CreateRecord(n, CreateColumn((n - 1) / LINE_MAX_COUNT + 1));
   scene::set("cheater_" + list + "_names", {.x = -RECORD_WIDTH * shift});
-  Show("obj_cheater_" + list + "_arrow_left", shift > 0);
-  Show("obj_cheater_" + list + "_arrow_right", count > last);
+  SetArrow("left", shift > 0);
+  SetArrow("right", count > last);
 }
+
+void MoveList(int columns) { show_page(state->shift + columns); }
 
 // ---- The buttons
 
@@ -160,7 +164,7 @@ void ProgressCheckDown() {
 }
 
 void bind_arrow(const string& arrow, int columns) {
-  scene::set(arrow, {.press = [=] { show_page(state->shift + columns); },
+  scene::set(arrow, {.press = [=] { MoveList(columns); },
                      .enter = [=] { input::set_cursor(columns < 0 ? CURSOR_LEFT : CURSOR_RIGHT); },
                      .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
 }
