@@ -55,8 +55,8 @@ press gzz_rachelsroom3_treetop
 until open zz_treetop
 until free
 drag inv_slingshot obj_treetop_use_rattle
-until free
-expect has inv_slingshot
+until can press inv_slingshot
+wait 1
 drag inv_slingshot obj_treetop_use_slingshot
 until done use_slingshot
 until free

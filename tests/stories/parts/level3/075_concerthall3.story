@@ -35,7 +35,7 @@ until free
 expect has inv_lightgarland
 expect has inv_keys22
 
-# Light on the ladder shows the cat that opens the table.
+# Light on the ladder shows the cat that opens the sideboard.
 press gzz_concerthall3_atticladder
 until open zz_atticladder
 until free
