@@ -2,8 +2,10 @@
 
 #include <pugixml.hpp>
 #include <sstream>
+#include <unordered_map>
 
 #include "host/files.h"
+#include "platform/device.h"
 
 namespace host {
 
@@ -36,6 +38,13 @@ std::optional<scene::Size> drawing_size(const std::filesystem::path& file) {
   const Drawing drawing(file);
   if (!drawing.readable()) return {};
   return scene::Size{drawing.view.width, drawing.view.height};
+}
+
+std::optional<scene::Size> size_of_drawing(const std::string& name) {
+  static std::unordered_map<std::string, std::optional<scene::Size>> known;
+  std::optional<scene::Size>& size = known[device::setting("assets") + ":" + name];
+  if (!size) size = drawing_size(drawing_file(name));
+  return size;
 }
 
 std::string drawing_stretched(const std::filesystem::path& file, int width, int height, scene::Rect share) {

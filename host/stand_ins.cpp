@@ -50,7 +50,7 @@ StandIn stand_in_for(const std::string& picture, const std::vector<StandIn>& tab
 
 void check_stand_ins() {
   for (const StandIn& one : read_stand_ins()) {
-    if (!one.drawing.empty() && !drawing_size(drawing_file(one.drawing)))
+    if (!one.drawing.empty() && !size_of_drawing(one.drawing))
       device::warn("pictures.xml: the drawing " + one.drawing + " is missing or can't be read");
     if (!one.shows.empty() && one.shows != "*" && !find_shown(one.shows))
       device::warn("pictures.xml: there is no " + one.shows + " to show");

@@ -302,7 +302,7 @@ class SceneFile {
     }
     if (o.kind == Kind::NODE && !element.attribute("hit")) o.hit = o.size.width > 0;
     if (!o.drawing.empty()) {
-      const std::optional<scene::Size> own = drawing_size(drawing_file(o.drawing));
+      const std::optional<scene::Size> own = size_of_drawing(o.drawing);
       if (!own) warn(name + ": the drawing " + o.drawing + " is missing or can't be read");
       if (own && !element.attribute("size")) resize(o, *own);
     }
