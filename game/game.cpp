@@ -8,6 +8,7 @@
 #include "levels/level1/mod_level1.h"
 #include "levels/level2/mod_level2.h"
 #include "levels/level3/mod_level3.h"
+#include "levels/levelext/mod_levelext.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/interface/int_dialog_character.h"
@@ -29,6 +30,7 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("level1", level1::Start);
   if (device::setting("level") == "level2") common::AddChapter("level2", level2::Start);
   if (device::setting("level") == "level3") common::AddChapter("level3", level3::Start);
+  if (device::setting("level") == "levelext") common::AddChapter("levelext", levelext::Start);
   common::SetCheater(cheater::Load);
   common::Start(level, parameter);
 }
