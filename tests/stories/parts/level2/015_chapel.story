@@ -18,45 +18,7 @@ press gho_chapel_stainedglass
 until screen ho_stainedglass
 until free
 
-# Its pictures; two of them have to be made whole first.
-until can press spr_stainedglass_apple
-press spr_stainedglass_apple
-until can press spr_stainedglass_bird
-press spr_stainedglass_bird
-until can press spr_stainedglass_candle
-press spr_stainedglass_candle
-until can press spr_stainedglass_cup
-press spr_stainedglass_cup
-until can press spr_stainedglass_dragonfly
-press spr_stainedglass_dragonfly
-until can press spr_stainedglass_hat
-press spr_stainedglass_hat
-until can press spr_stainedglass_rose1
-press spr_stainedglass_rose1
-until can press spr_stainedglass_rose2
-press spr_stainedglass_rose2
-until can press spr_stainedglass_rose3
-press spr_stainedglass_rose3
-until can press spr_stainedglass_snake
-press spr_stainedglass_snake
-until can press spr_stainedglass_star1
-press spr_stainedglass_star1
-until can press spr_stainedglass_star2
-press spr_stainedglass_star2
-until can press spr_stainedglass_star3
-press spr_stainedglass_star3
-until can press spr_stainedglass_twist_lock
-press spr_stainedglass_twist_lock
-drag spr_stainedglass_butterfly2 obj_stainedglass_use_heart2
-expect not can press spr_stainedglass_heart
-until free
-drag spr_stainedglass_butterfly2 obj_stainedglass_use_butterfly2
-until can press spr_stainedglass_butterfly
-press spr_stainedglass_butterfly
-until free
-drag spr_stainedglass_heart2 obj_stainedglass_use_heart2
-until can press spr_stainedglass_heart
-press spr_stainedglass_heart
+include ../search_stainedglass.story
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_chapel
