@@ -11,6 +11,7 @@ struct Chapter {
 
 inline constexpr Chapter CHAPTERS[] = {
     {"Chapter1", "level=level1", "tests/stories/chapter1.story"},
+    {"Chapter2", "level=level2", "tests/stories/chapter2.story"},
 };
 
 inline std::ostream& operator<<(std::ostream& out, const Chapter& chapter) { return out << chapter.name; }

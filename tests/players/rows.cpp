@@ -13,6 +13,8 @@ namespace players {
 
 namespace {
 
+constexpr const char* HANDED_BACK[] = {"inv_ancientbook"};  // after their use
+
 // Of an item that a scene or a puzzle gives, the rows only tell that it is there once its use is due.
 struct Life {
   bool taken_by_hand = false, taken = false;
@@ -48,6 +50,9 @@ std::map<std::string, Life> lives() {
     if (row.element.starts_with("use_")) wants(step->second.inv_obj, !scene::exists(step->second.use_place));
     if (step->second.zz_gate.starts_with("inv_")) wants(step->second.zz_gate, false);  // it is done inside that one
   }
+  for (const char* item : HANDED_BACK)
+    if (const auto life = items.find(item); life != items.end())
+      life->second.still_wanted = life->second.needed_in_hand = true;
   return items;
 }
 

@@ -660,6 +660,6 @@ until open vid_hotelgrounds_outro
 until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
 
-# Chapter 2 is where the story goes on, once there is one.
-until screen rm_menu
+# The story goes on under the chapel.
+until screen mg_valentine
 expect stored progress.std.common.chapter = level2

@@ -632,5 +632,5 @@ drag inv_screwdriver obj_chapeldoor_use_screwdriver
 until open vid_hotelgrounds_outro
 until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
-until screen rm_menu
+until screen mg_valentine
 expect stored progress.std.common.chapter = level2

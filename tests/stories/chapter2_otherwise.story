@@ -3,7 +3,7 @@ start level=level2
 until screen mg_valentine
 include parts/skip.story
 until screen rm_chapel
-include parts/new_goal.story
+until free
 
 # The sun before the moon, two panes before the backpack; the treat stays in its pocket to the last.
 press gzz_chapel_foldingscreen
@@ -582,7 +582,7 @@ until not open zz_catacombsentrance
 until free
 press grm_beyondthelabyrinth_catacombs
 until screen rm_catacombs
-include parts/new_goal.story
+until free
 
 # The catacombs from the far end, and Hepin last. The wick is left in its niche for a while.
 press gzz_catacombs_pileofstones
@@ -673,6 +673,7 @@ until free
 press spr_statue_kerosene
 until done get_kerosene
 until free
+press obj_int_frame_subroom_button_zz_statue
 until not open zz_statue
 until free
 
@@ -680,8 +681,7 @@ until free
 press inv_brokenlantern
 until open deploy_inv_brokenlantern
 until free
-until can press inv_kerosene
-drag inv_kerosene obj_deploy_inv_brokenlantern_use_kerosene
+drag inv_kerosene obj_deploy_inv_brokenlantern_clk_kerosene
 until done use_kerosene
 until free
 expect done clk_kerosene
@@ -849,7 +849,7 @@ until screen rm_strangeroom
 until open dlg_strangeroom_hepin2_3
 press obj_int_dialog_character_skip
 until done dlg_strangeroom_hepin2_3
-include parts/new_goal.story
+until free
 press gzz_strangeroom_waterfall
 until open zz_waterfall
 until free

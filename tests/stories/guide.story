@@ -6,14 +6,15 @@ until can press obj_int_strategy_guide_toc_chapter_2
 expect not can press gzz_hall_cupboard
 expect txt_int_strategy_guide_title.raw = "Strategy Guide"
 press btn_int_strategy_guide_button_prev
-until txt_int_strategy_guide_count.raw = 18/18
+until not can press obj_int_strategy_guide_toc_chapter_2
+until can press obj_int_strategy_guide_page_image_1
 press btn_int_strategy_guide_button_next
 until can press obj_int_strategy_guide_toc_chapter_2
 press obj_int_strategy_guide_toc_chapter_2
-until txt_int_strategy_guide_count.raw = 4/18
+until spr_int_strategy_guide_page_image_1.picture = assets/interface/resources/strategy_guide/screens/rm_hotelgrounds
 press btn_int_strategy_guide_button_next
 press btn_int_strategy_guide_button_next
-until txt_int_strategy_guide_count.raw = 6/18
+until spr_int_strategy_guide_page_image_1.picture = assets/interface/resources/strategy_guide/screens/rm_hotelgrounds/zz_hotelentrance
 
 # A picture grows, and goes back to its place.
 until can press obj_int_strategy_guide_page_image_2
@@ -26,13 +27,14 @@ until can press btn_int_strategy_guide_button_close
 press btn_int_strategy_guide_button_close
 until can press gzz_hall_cupboard
 press obj_int_button_guide
-until txt_int_strategy_guide_count.raw = 6/18
+until spr_int_strategy_guide_page_image_1.picture = assets/interface/resources/strategy_guide/screens/rm_hotelgrounds/zz_hotelentrance
 until can press btn_int_strategy_guide_button_toc
 press btn_int_strategy_guide_button_toc
 until can press obj_int_strategy_guide_toc_chapter_2
 expect not can press obj_int_strategy_guide_page_image_2
 press btn_int_strategy_guide_button_prev
-until txt_int_strategy_guide_count.raw = 18/18
+until not can press obj_int_strategy_guide_toc_chapter_2
+until can press obj_int_strategy_guide_page_image_1
 press btn_int_strategy_guide_button_close
 until can press grm_hall_parlour
 press grm_hall_parlour

@@ -13,31 +13,18 @@ const content::StoryChapter LEVEL2 = {
     .screens =
         {
             {"rm_chapel", rm_chapel},
-            //
             {"rm_hotelneighborhood", rm_hotelneighborhood},
-            //
             {"rm_lobby2", rm_lobby2},
-            //
             {"rm_jamesroom2", rm_jamesroom2},
-            //
             {"rm_catacombs", rm_catacombs},
-            //
             {"rm_strangeroom", rm_strangeroom},
-            //
             {"rm_beyondthelabyrinth", rm_beyondthelabyrinth},
-            //
             {"ho_stainedglass", ho_stainedglass},
-            //
             {"ho_inmirror", ho_inmirror},
-            //
             {"ho_beauty", ho_beauty},
-            //
             {"mg_road", mg_road},
-            //
             {"mg_stones", mg_stones},
-            //
             {"mg_valentine", mg_valentine},
-            //
         },
     .inventory = level2_inv,
     .rows = {

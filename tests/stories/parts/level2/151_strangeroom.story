@@ -26,30 +26,7 @@ expect not gzz_strangeroom_coffeetable.exists
 press gho_strangeroom_beauty
 until screen ho_beauty
 until free
-press spr_beauty_cilia
-wait 1
-press spr_beauty_pomade
-wait 1
-press spr_beauty_puff
-wait 1
-press spr_beauty_candy
-wait 1
-press spr_beauty_clover
-wait 1
-press spr_beauty_cup
-wait 1
-press spr_beauty_glasses
-wait 1
-press spr_beauty_horse
-wait 1
-press spr_beauty_scissors
-wait 1
-press spr_beauty_strawberry
-wait 1
-press spr_beauty_tincture
-wait 1
-press spr_beauty_ring
-wait 1
+include ../search_beauty.story
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_strangeroom

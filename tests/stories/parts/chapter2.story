@@ -1,0 +1,23 @@
+# Chapter 2, from the machine under the chapel to the waterfall. No puzzle is skipped, and nothing is left lying.
+include level2/001_valentine.story
+include level2/004_chapel.story
+include level2/012_backpack.story
+include level2/015_chapel.story
+include level2/020_backpack.story
+include level2/023_chapel.story
+include level2/033_hotelneighborhood.story
+include level2/041_ball.story
+include level2/046_hotelneighborhood.story
+include level2/049_lobby2.story
+include level2/067_jamesroom2.story
+include level2/087_hotelneighborhood.story
+include level2/091_road.story
+include level2/094_beyondthelabyrinth.story
+include level2/104_catacombs.story
+include level2/115_stones.story
+include level2/117_catacombs.story
+include level2/126_lantern.story
+include level2/132_catacombs.story
+include level2/136_strangeroom.story
+include level2/147_box.story
+include level2/151_strangeroom.story

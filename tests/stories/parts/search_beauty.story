@@ -1,0 +1,25 @@
+# All that is wanted from Rachel's beauty case.
+press spr_beauty_cilia
+wait 1
+press spr_beauty_pomade
+wait 1
+press spr_beauty_puff
+wait 1
+press spr_beauty_candy
+wait 1
+press spr_beauty_clover
+wait 1
+press spr_beauty_cup
+wait 1
+press spr_beauty_glasses
+wait 1
+press spr_beauty_horse
+wait 1
+press spr_beauty_scissors
+wait 1
+press spr_beauty_strawberry
+wait 1
+press spr_beauty_tincture
+wait 1
+press spr_beauty_ring
+wait 1
