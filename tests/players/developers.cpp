@@ -67,7 +67,9 @@ void travel_to_next_step(Player& player) {
   const Names& screens = game::chapter.room_names;
   if (next_step().empty()) return;
   const common_impl::Hint& h = common_impl::hint[next_step()];
-  const string place = h.where == h.SCREEN ? h.zz : h.room;
+  string place = h.where == h.SCREEN ? h.zz : h.room;
+  if (h.where == h.ITEM && game::Screen().starts_with("ho_"))  // no hint leads out of a scene that is won
+    place = game::chapter.relations[game::Screen()].exitroom;
   const auto screen = std::find(screens.begin(), screens.end(), place);
   if (screen == screens.end()) return;
   press_line(player, "room", size_t(screen - screens.begin()));
