@@ -14,6 +14,7 @@ using std::string;
 namespace {
 
 bool is_screen(const string& name) {
+  if (name == "rm_credits") return true;  // every chapter has them, though they are none of its rooms
   return std::count(game::chapter.room_names.begin(), game::chapter.room_names.end(), name);
 }
 

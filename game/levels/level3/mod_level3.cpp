@@ -18,17 +18,17 @@ const content::StoryChapter LEVEL3 = {
             //
             {"rm_concerthall3", rm_concerthall3},
             //
-            // {"rm_attic", rm_attic},
+            {"rm_attic", rm_attic},
             //
             {"rm_rachelsroom3", rm_rachelsroom3},
             //
-            // {"rm_hotelroof", rm_hotelroof},
+            {"rm_hotelroof", rm_hotelroof},
             //
             {"rm_lobby3", rm_lobby3},
             //
             {"ho_mummy", ho_mummy},
             //
-            // {"ho_forgottenstuff", ho_forgottenstuff},
+            {"ho_forgottenstuff", ho_forgottenstuff},
             //
             {"mg_drawing", mg_drawing},
             //
