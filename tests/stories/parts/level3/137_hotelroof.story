@@ -124,9 +124,9 @@ drag inv_watch3 obj_mountains_use_watch3
 until done use_watch3
 until not open zz_mountains
 wait 25
+expect sent 22
 expect spr_hotelroof_outro_3_ce.opacity = 0
 wait 10
 expect spr_hotelroof_outro_3_ce.opacity = 1
 until screen rm_credits
-expect sent 22
 expect stored progress.std.common.gamewin = yes
