@@ -29,7 +29,7 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("menu", menu::Start);
   common::AddChapter("level1", level1::Start);
   common::AddChapter("level2", level2::Start);
-  if (device::setting("level") == "level3") common::AddChapter("level3", level3::Start);
+  common::AddChapter("level3", level3::Start);
   if (device::setting("level") == "levelext") common::AddChapter("levelext", levelext::Start);
   common::SetCheater(cheater::Load);
   common::Start(level, parameter);

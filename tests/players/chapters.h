@@ -12,6 +12,7 @@ struct Chapter {
 inline constexpr Chapter CHAPTERS[] = {
     {"Chapter1", "level=level1", "tests/stories/chapter1.story"},
     {"Chapter2", "level=level2", "tests/stories/chapter2.story"},
+    {"Chapter3", "level=level3", "tests/stories/chapter3.story"},
 };
 
 inline std::ostream& operator<<(std::ostream& out, const Chapter& chapter) { return out << chapter.name; }

@@ -2,3 +2,4 @@
 start level=level2
 include parts/chapter2.story
 until stored progress.std.common.chapter = level3
+until screen rm_strangeroom3

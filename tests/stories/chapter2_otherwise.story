@@ -861,3 +861,4 @@ drag inv_spell obj_waterfall_use_spell
 until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
 until stored progress.std.common.chapter = level3
+until screen rm_strangeroom3

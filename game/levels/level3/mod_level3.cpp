@@ -13,29 +13,17 @@ const content::StoryChapter LEVEL3 = {
     .screens =
         {
             {"rm_strangeroom3", rm_strangeroom3},
-            //
             {"rm_basement", rm_basement},
-            //
             {"rm_concerthall3", rm_concerthall3},
-            //
             {"rm_attic", rm_attic},
-            //
             {"rm_rachelsroom3", rm_rachelsroom3},
-            //
             {"rm_hotelroof", rm_hotelroof},
-            //
             {"rm_lobby3", rm_lobby3},
-            //
             {"ho_mummy", ho_mummy},
-            //
             {"ho_forgottenstuff", ho_forgottenstuff},
-            //
             {"mg_drawing", mg_drawing},
-            //
             {"mg_mystery", mg_mystery},
-            //
             {"mg_ritual", mg_ritual},
-            //
         },
     .inventory = level3_inv,
     .rows = {

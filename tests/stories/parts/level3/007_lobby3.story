@@ -1,6 +1,6 @@
 # The lobby: three pieces for the mosaic.
 until screen rm_lobby3
-include ../new_goal.story
+until free
 press gzz_lobby3_tree
 until open zz_tree
 until free

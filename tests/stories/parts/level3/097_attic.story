@@ -88,44 +88,7 @@ until free
 press gho_attic_forgottenstuff
 until screen ho_forgottenstuff
 until free
-expect not can press spr_forgottenstuff_magnet
-drag spr_forgottenstuff_magnet2 obj_forgottenstuff_use_magnet2
-until can press spr_forgottenstuff_magnet
-press spr_forgottenstuff_magnet
-expect not can press spr_forgottenstuff_postcard
-drag spr_forgottenstuff_postcard2 obj_forgottenstuff_use_postcard2
-until can press spr_forgottenstuff_postcard
-press spr_forgottenstuff_postcard
-until can press spr_forgottenstuff_ball
-press spr_forgottenstuff_ball
-until can press spr_forgottenstuff_brush
-press spr_forgottenstuff_brush
-until can press spr_forgottenstuff_button1
-press spr_forgottenstuff_button1
-until can press spr_forgottenstuff_button2
-press spr_forgottenstuff_button2
-until can press spr_forgottenstuff_button3
-press spr_forgottenstuff_button3
-until can press spr_forgottenstuff_checkbox1
-press spr_forgottenstuff_checkbox1
-until can press spr_forgottenstuff_checkbox2
-press spr_forgottenstuff_checkbox2
-until can press spr_forgottenstuff_checkbox3
-press spr_forgottenstuff_checkbox3
-until can press spr_forgottenstuff_dart
-press spr_forgottenstuff_dart
-until can press spr_forgottenstuff_diadem
-press spr_forgottenstuff_diadem
-until can press spr_forgottenstuff_duckling
-press spr_forgottenstuff_duckling
-until can press spr_forgottenstuff_shtikhel
-press spr_forgottenstuff_shtikhel
-until can press spr_forgottenstuff_skull
-press spr_forgottenstuff_skull
-until can press spr_forgottenstuff_whistle
-press spr_forgottenstuff_whistle
-until can press obj_int_dialog_ho_button
-press obj_int_dialog_ho_button
+include ../search_forgottenstuff.story
 until screen rm_attic
 until has inv_burin
 until free

@@ -20,4 +20,6 @@ until free
 press spr_deploy_inv_damagedshore_charm
 until has inv_charm
 until not open deploy_inv_damagedshore
-include ../new_goal.story
+until free
+expect saved task_current = lvl3_task_3
+until can press inv_charm

@@ -1,0 +1,20 @@
+# Chapter 3, from the strange room to the credits. No puzzle is skipped, and nothing is left lying.
+include level3/001_strangeroom.story
+include level3/007_lobby3.story
+include level3/016_mystery.story
+include level3/019_lobby3.story
+include level3/023_basement.story
+include level3/029_fishingrod.story
+include level3/032_basement.story
+include level3/045_lobby3.story
+include level3/047_rachelsroom3.story
+include level3/060_powderbox.story
+include level3/064_rachelsroom3.story
+include level3/074_drawing.story
+include level3/075_concerthall3.story
+include level3/097_attic.story
+include level3/119_damagedshore.story
+include level3/125_attic.story
+include level3/131_ritual.story
+include level3/132_attic.story
+include level3/137_hotelroof.story
