@@ -187,6 +187,9 @@ Module module_of(const MiniGame& g) {
     cmn::AddSubscriber(
         "update_game_mode_" + name, [screen] { refresh_sparkles({screen}, screen); }, screen);
   };
+  m["Check"] = [name, screen, gate] {
+    if (scene::exists(gate)) check_text(screen, "pop_" + name);
+  };
   m["PreOpen"] = [&g, name, screen] {
     if (g.no_exit) shut_exit(name);
     common_impl::EnvPlay({string(g.level) + "/env/aud_" + (*g.ambience ? g.ambience : name) + "_env"}, .5);
