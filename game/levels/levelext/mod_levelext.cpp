@@ -12,7 +12,7 @@ const content::StoryChapter LEVELEXT = {
     .start_room = "rm_betweenworldsext",
     .screens =
         {
-            // {"rm_betweenworldsext", rm_betweenworldsext},
+            {"rm_betweenworldsext", rm_betweenworldsext},
             //
             // {"rm_lobbyext", rm_lobbyext},
             //
@@ -28,7 +28,7 @@ const content::StoryChapter LEVELEXT = {
             //
             // {"rm_jamesatticext", rm_jamesatticext},
             //
-            // {"ho_everythingforpetext", ho_everythingforpetext},
+            {"ho_everythingforpetext", ho_everythingforpetext},
             //
             // {"ho_storageext", ho_storageext},
             //
