@@ -1,0 +1,150 @@
+# Between the worlds: the last guest remembers where he lives.
+until screen rm_betweenworldsext
+until open vid_betweenworldsext_intro_4
+until done see_betweenworldsext_ghost
+include ../new_goal.story
+expect saved task_current = lvlext_task_1
+press gzz_betweenworldsext_portaltoworldext
+until open zz_portaltoworldext
+until free
+press spr_portaltoworldext_paperclipext
+until has inv_paperclipext
+until free
+press obj_int_frame_subroom_button_zz_portaltoworldext
+until not open zz_portaltoworldext
+until free
+press gzz_betweenworldsext_coatrackext
+until open zz_coatrackext
+until free
+drag inv_paperclipext obj_coatrackext_use_paperclipext
+until done use_paperclipext
+until free
+press spr_coatrackext_keyext
+until has inv_keyext
+until free
+press spr_coatrackext_rawmaterialext
+until has inv_rawmaterialext
+until free
+press obj_int_frame_subroom_button_zz_coatrackext
+until not open zz_coatrackext
+until free
+press gzz_betweenworldsext_briefcaseswithpatternsext
+until open zz_briefcaseswithpatternsext
+until free
+press spr_briefcaseswithpatternsext_collect2_item_16
+until not spr_briefcaseswithpatternsext_collect2_item_16.exists
+drag inv_keyext obj_briefcaseswithpatternsext_use_keyext
+until done use_keyext
+until free
+press spr_briefcaseswithpatternsext_engravingtoolext
+until has inv_engravingtoolext
+until free
+press spr_briefcaseswithpatternsext_tracingext
+until has inv_tracingext
+until free
+press spr_briefcaseswithpatternsext_redcrystalext
+until has inv_redcrystalext
+until free
+press obj_int_frame_subroom_button_zz_briefcaseswithpatternsext
+until not open zz_briefcaseswithpatternsext
+until free
+
+# His dog's name is on the stall, and the dog's tag opens it.
+press gzz_betweenworldsext_goodsforsaleext
+until open zz_goodsforsaleext
+until free
+drag inv_tracingext obj_goodsforsaleext_use_tracingext
+until done use_tracingext
+until free
+until has inv_sketchext
+press obj_int_frame_subroom_button_zz_goodsforsaleext
+until not open zz_goodsforsaleext
+until free
+press inv_rawmaterialext
+until open deploy_inv_rawmaterialext
+until free
+drag inv_sketchext obj_deploy_inv_rawmaterialext_use_sketchext
+until done use_sketchext
+until free
+drag inv_engravingtoolext obj_deploy_inv_rawmaterialext_use_engravingtoolext
+until done use_engravingtoolext
+until free
+press spr_deploy_inv_rawmaterialext_addressbookext
+until has inv_addressbookext
+until free
+expect not has inv_rawmaterialext
+press gzz_betweenworldsext_goodsforsaleext
+until open zz_goodsforsaleext
+until free
+drag inv_addressbookext obj_goodsforsaleext_use_addressbookext
+until done use_addressbookext
+until free
+press spr_goodsforsaleext_sharpslabext
+until has inv_sharpslabext
+until free
+press spr_goodsforsaleext_magnifyingglassext
+until has inv_magnifyingglassext
+until free
+press obj_int_frame_subroom_button_zz_goodsforsaleext
+until not open zz_goodsforsaleext
+until free
+press gzz_betweenworldsext_coatrackext
+until open zz_coatrackext
+until free
+drag inv_sharpslabext obj_coatrackext_use_sharpslabext
+until done use_sharpslabext
+until free
+expect has inv_sharpslabext
+press spr_coatrackext_rustremoverext
+until has inv_rustremoverext
+until free
+press gzz_betweenworldsext_briefcaseswithpatternsext
+until open zz_briefcaseswithpatternsext
+until free
+drag inv_rustremoverext obj_briefcaseswithpatternsext_use_rustremoverext
+until done use_rustremoverext
+until free
+press spr_briefcaseswithpatternsext_holderext
+until has inv_holderext
+until free
+press spr_briefcaseswithpatternsext_financialdocumentsext
+until has inv_financialdocumentsext
+until free
+press gzz_betweenworldsext_goodsforsaleext
+until open zz_goodsforsaleext
+until free
+drag inv_holderext obj_goodsforsaleext_use_holderext
+until done use_holderext
+until free
+press gho_betweenworldsext_everythingforpetext
+until screen ho_everythingforpetext
+include search_everythingforpet.story
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_betweenworldsext
+until free
+
+# The account books bring his life back, and the portal opens.
+press inv_financialdocumentsext
+until open deploy_inv_financialdocumentsext
+until free
+drag inv_sharpslabext obj_deploy_inv_financialdocumentsext_use_sharpslabext_2
+until done use_sharpslabext_2
+until free
+expect not has inv_sharpslabext
+drag inv_amulethorseshoeext obj_deploy_inv_financialdocumentsext_use_amulethorseshoeext
+until done use_amulethorseshoeext
+until free
+expect not has inv_financialdocumentsext
+press spr_int_deploy_inv_close
+until open vid_betweenworldsext_flashback_life
+until has inv_memorytrinketext
+until free
+press gzz_betweenworldsext_portaltoworldext
+until open zz_portaltoworldext
+until free
+drag inv_redcrystalext obj_portaltoworldext_use_redcrystalext
+until done use_redcrystalext
+until free
+drag inv_memorytrinketext obj_portaltoworldext_use_memorytrinketext
+until screen rm_lobbyext

@@ -1,0 +1,26 @@
+# The vase is emptied and mended.
+press inv_brokenvaseext
+until open deploy_inv_brokenvaseext
+until free
+drag inv_vasepartext obj_deploy_inv_brokenvaseext_use_vasepartext
+wait 2
+expect not done use_vasepartext
+press spr_deploy_inv_brokenvaseext_hapinsphotoext
+until has inv_hapinsphotoext
+until free
+press spr_deploy_inv_brokenvaseext_netext
+until has inv_netext
+until free
+press spr_deploy_inv_brokenvaseext_wireext
+until has inv_wireext
+until free
+drag inv_vasepartext obj_deploy_inv_brokenvaseext_use_vasepartext
+until done use_vasepartext
+until free
+drag inv_glueext obj_deploy_inv_brokenvaseext_use_glueext
+until done use_glueext
+until free
+press spr_deploy_inv_brokenvaseext_vaseext
+until has inv_vaseext
+until free
+expect not has inv_brokenvaseext

@@ -1,0 +1,16 @@
+# A new handle and a new edge.
+press inv_spoiledknifeext
+until open deploy_inv_spoiledknifeext
+until free
+press obj_deploy_inv_spoiledknifeext_clk_spoiledknifeext
+until done clk_spoiledknifeext
+until free
+drag inv_knofehandleext obj_deploy_inv_spoiledknifeext_use_knofehandleext
+until done use_knofehandleext
+until free
+drag inv_sharpenerext obj_deploy_inv_spoiledknifeext_use_sharpenerext
+until done use_sharpenerext
+until free
+press spr_deploy_inv_spoiledknifeext_knifeext
+until has inv_knifeext
+until free

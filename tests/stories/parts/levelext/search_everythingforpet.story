@@ -1,0 +1,25 @@
+# Twelve things among the stock, and the horseshoe amulet.
+until can press spr_everythingforpetext_feather
+press spr_everythingforpetext_feather
+until can press spr_everythingforpetext_heart
+press spr_everythingforpetext_heart
+until can press spr_everythingforpetext_dog
+press spr_everythingforpetext_dog
+until can press spr_everythingforpetext_scissors
+press spr_everythingforpetext_scissors
+until can press spr_everythingforpetext_zayka
+press spr_everythingforpetext_zayka
+until can press spr_everythingforpetext_pin
+press spr_everythingforpetext_pin
+until can press spr_everythingforpetext_needle
+press spr_everythingforpetext_needle
+until can press spr_everythingforpetext_sign
+press spr_everythingforpetext_sign
+until can press spr_everythingforpetext_paw
+press spr_everythingforpetext_paw
+until can press spr_everythingforpetext_duck
+press spr_everythingforpetext_duck
+until can press spr_everythingforpetext_horseshoe
+press spr_everythingforpetext_horseshoe
+until can press spr_everythingforpetext_origami
+press spr_everythingforpetext_origami
