@@ -18,9 +18,9 @@ const content::StoryChapter LEVELEXT = {
             //
             // {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
             //
-            // {"rm_behindlabyrinthext", rm_behindlabyrinthext},
+            {"rm_behindlabyrinthext", rm_behindlabyrinthext},
             //
-            // {"rm_ancientforestext", rm_ancientforestext},
+            {"rm_ancientforestext", rm_ancientforestext},
             //
             // {"rm_hotelvicinityext", rm_hotelvicinityext},
             //
@@ -36,9 +36,9 @@ const content::StoryChapter LEVELEXT = {
             //
             // {"ho_lunchext", ho_lunchext},
             //
-            // {"mg_hopscotchext", mg_hopscotchext},
+            {"mg_hopscotchext", mg_hopscotchext},
             //
-            // {"mg_moonlightext", mg_moonlightext},
+            {"mg_moonlightext", mg_moonlightext},
             //
             // {"mg_addressext", mg_addressext},
             //

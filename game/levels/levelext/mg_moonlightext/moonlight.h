@@ -1,0 +1,22 @@
+#pragma once  // Four dials of twelve steps each. At the last step a dial stands upright.
+#include <algorithm>
+#include <array>
+
+namespace moonlight {
+
+constexpr int DIALS = 4, UPRIGHT = 12;
+
+struct State {
+  std::array<int, DIALS> states = {4, 8, 1, 10};  // each dial's step, from 1
+
+  void turn(int dial) { states[dial] = states[dial] % UPRIGHT + 1; }
+
+  bool solved() const { return std::count(states.begin(), states.end(), UPRIGHT) == DIALS; }
+  void solve() { states.fill(UPRIGHT); }
+  bool valid() const {
+    return std::all_of(states.begin(), states.end(), [](int step) { return step >= 1 && step <= UPRIGHT; });
+  }
+  void fields(auto&& f) { f("states", states); }
+};
+
+}  // namespace moonlight

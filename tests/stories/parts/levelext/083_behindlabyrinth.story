@@ -1,0 +1,266 @@
+# Behind the labyrinth: the toy from the pond opens the tree.
+until free
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+press spr_bridgeext_widupkeyext
+until has inv_widupkeyext
+until free
+press obj_bridgeext_use_ropeext
+until free
+press obj_int_frame_subroom_button_zz_bridgeext
+until not open zz_bridgeext
+until free
+press gzz_behindlabyrinthext_stonesext
+until open zz_stonesext
+until free
+press obj_stonesext_clk_butterflyext
+until free
+press spr_stonesext_powderext
+until has inv_powderext
+until free
+press obj_int_frame_subroom_button_zz_stonesext
+until not open zz_stonesext
+until free
+press gzz_behindlabyrinthext_waterext
+until open zz_waterext
+until free
+press obj_waterext_use_vaseext
+until free
+drag inv_vaseext obj_waterext_use_vaseext
+until done use_vaseext
+until free
+until has inv_toyext
+until free
+press obj_int_frame_subroom_button_zz_waterext
+until not open zz_waterext
+until free
+press gzz_behindlabyrinthext_treeext
+until open zz_treeext
+until free
+press spr_treeext_collect2_item_17
+until free
+drag inv_toyext obj_treeext_use_toyext
+until done use_toyext
+until free
+drag inv_widupkeyext obj_treeext_use_widupkeyext
+until done use_widupkeyext
+until free
+press spr_treeext_ropeext
+until has inv_ropeext
+until free
+press spr_treeext_codecombinationext
+until has inv_codecombinationext
+until free
+press spr_treeext_phosphorusext
+until has inv_phosphorusext
+until free
+press obj_int_frame_subroom_button_zz_treeext
+until not open zz_treeext
+until free
+
+# The recipe for magic water.
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+drag inv_ropeext obj_bridgeext_use_ropeext
+until done use_ropeext
+until free
+press spr_bridgeext_stainerext
+until has inv_stainerext
+until free
+press obj_int_frame_subroom_button_zz_bridgeext
+until not open zz_bridgeext
+until free
+press gzz_behindlabyrinthext_waterext
+until open zz_waterext
+until free
+press obj_waterext_use_stainerext
+until free
+drag inv_stainerext obj_waterext_use_stainerext
+until done use_stainerext
+until free
+drag inv_powderext obj_waterext_use_powderext
+until done use_powderext
+until free
+drag inv_phosphorusext obj_waterext_use_phosphorusext
+until done use_phosphorusext
+until free
+until has inv_magicwaterext
+until free
+press spr_waterext_emeraldext
+until has inv_emeraldext
+until free
+press spr_waterext_grasshopperext
+until has inv_grasshopperext
+until free
+until not open zz_waterext
+until free
+press gzz_behindlabyrinthext_treeext
+until open zz_treeext
+until free
+drag inv_magicwaterext obj_treeext_use_magicwaterext
+until done use_magicwaterext
+until free
+press obj_int_frame_subroom_button_zz_treeext
+until not open zz_treeext
+until free
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+drag inv_emeraldext obj_bridgeext_use_emeraldext
+until done use_emeraldext
+until free
+press obj_int_frame_subroom_button_zz_bridgeext
+until not open zz_bridgeext
+until free
+press gzz_behindlabyrinthext_stonesext
+until open zz_stonesext
+until free
+drag inv_codecombinationext obj_stonesext_use_codecombinationext
+until done use_codecombinationext
+until free
+expect not can press obj_stonesext_clk_grasshopperext_1
+drag inv_grasshopperext obj_stonesext_use_grasshopperext
+until done use_grasshopperext
+until free
+press obj_stonesext_clk_grasshopperext_1
+until free
+press obj_stonesext_clk_grasshopperext_2
+until free
+press obj_stonesext_clk_grasshopperext_3
+until free
+press obj_stonesext_clk_grasshopperext_4
+until screen mg_hopscotchext
+until free
+
+# Board 1
+press obj_hopscotchext_cell_1_2_3
+press obj_hopscotchext_cell_1_4_3
+until free
+press obj_hopscotchext_cell_1_2_8
+press obj_hopscotchext_cell_1_4_8
+until free
+press obj_hopscotchext_cell_1_4_3
+press obj_hopscotchext_cell_1_4_5
+until free
+press obj_hopscotchext_cell_1_3_5
+press obj_hopscotchext_cell_1_5_5
+until free
+press obj_hopscotchext_cell_1_5_5
+press obj_hopscotchext_cell_1_5_7
+until free
+press obj_hopscotchext_cell_1_5_7
+press obj_hopscotchext_cell_1_3_7
+until free
+press obj_hopscotchext_cell_1_3_6
+press obj_hopscotchext_cell_1_3_8
+until free
+press obj_hopscotchext_cell_1_3_8
+press obj_hopscotchext_cell_1_5_8
+until free
+
+# Board 2
+press obj_hopscotchext_cell_2_2_5
+press obj_hopscotchext_cell_2_2_7
+until free
+press obj_hopscotchext_cell_2_4_6
+press obj_hopscotchext_cell_2_2_6
+until free
+press obj_hopscotchext_cell_2_3_4
+press obj_hopscotchext_cell_2_3_6
+until free
+press obj_hopscotchext_cell_2_2_6
+press obj_hopscotchext_cell_2_4_6
+until free
+press obj_hopscotchext_cell_2_5_4
+press obj_hopscotchext_cell_2_3_4
+until free
+press obj_hopscotchext_cell_2_2_4
+press obj_hopscotchext_cell_2_4_4
+until free
+press obj_hopscotchext_cell_2_5_6
+press obj_hopscotchext_cell_2_3_6
+until free
+press obj_hopscotchext_cell_2_4_4
+press obj_hopscotchext_cell_2_4_6
+until free
+press obj_hopscotchext_cell_2_4_6
+press obj_hopscotchext_cell_2_2_6
+until free
+press obj_hopscotchext_cell_2_2_6
+press obj_hopscotchext_cell_2_2_8
+until free
+
+# Board 3
+press obj_hopscotchext_cell_3_2_6
+press obj_hopscotchext_cell_3_2_4
+until free
+press obj_hopscotchext_cell_3_2_3
+press obj_hopscotchext_cell_3_2_5
+until free
+press obj_hopscotchext_cell_3_4_4
+press obj_hopscotchext_cell_3_2_4
+until free
+press obj_hopscotchext_cell_3_2_4
+press obj_hopscotchext_cell_3_2_6
+until free
+press obj_hopscotchext_cell_3_3_6
+press obj_hopscotchext_cell_3_3_4
+until free
+press obj_hopscotchext_cell_3_3_3
+press obj_hopscotchext_cell_3_3_5
+until free
+press obj_hopscotchext_cell_3_4_5
+press obj_hopscotchext_cell_3_4_7
+until free
+press obj_hopscotchext_cell_3_6_4
+press obj_hopscotchext_cell_3_4_4
+until free
+press obj_hopscotchext_cell_3_5_6
+press obj_hopscotchext_cell_3_5_4
+until free
+press obj_hopscotchext_cell_3_5_4
+press obj_hopscotchext_cell_3_3_4
+until free
+press obj_hopscotchext_cell_3_3_4
+press obj_hopscotchext_cell_3_3_6
+until free
+press obj_hopscotchext_cell_3_2_6
+press obj_hopscotchext_cell_3_4_6
+until free
+press obj_hopscotchext_cell_3_4_7
+press obj_hopscotchext_cell_3_4_5
+until free
+until done win_hopscotchext
+until free
+press spr_hopscotchext_sprayext
+until screen rm_behindlabyrinthext
+until free
+expect not gmg_behindlabyrinthext_hopscotchext.exists
+
+# The ruby, the spyglass and the fall.
+press gzz_behindlabyrinthext_treeext
+until open zz_treeext
+until free
+drag inv_sprayext obj_treeext_use_sprayext
+until done use_sprayext
+until free
+press spr_treeext_rubyext
+until has inv_rubyext
+until free
+until not open zz_treeext
+until free
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+drag inv_rubyext obj_bridgeext_use_rubyext
+until done use_rubyext
+until free
+press spr_bridgeext_spoiledspyglassext
+until has inv_spoiledspyglassext
+until free
+until not open zz_bridgeext
+until free
+press obj_behindlabyrinthext_clk_falling_into_the_past
+until screen rm_ancientforestext

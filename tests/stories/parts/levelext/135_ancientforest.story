@@ -1,0 +1,155 @@
+# The spyglass catches the moonlight.
+press gzz_ancientforestext_holeext
+until open zz_holeext
+until free
+drag inv_fileext obj_holeext_use_fileext
+until done use_fileext
+until free
+drag inv_spyglassext obj_holeext_use_spyglassext
+until screen mg_moonlightext
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_1
+until free
+press spr_moonlightext_circle_2
+until free
+press spr_moonlightext_circle_2
+until free
+press spr_moonlightext_circle_2
+until free
+press spr_moonlightext_circle_2
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_3
+until free
+press spr_moonlightext_circle_4
+until free
+press spr_moonlightext_circle_4
+until free
+until done win_moonlightext
+until free
+press spr_moonlightext_compassext
+until screen rm_ancientforestext
+until free
+expect not gmg_ancientforestext_moonlightext.exists
+
+# The models in the tree house.
+press gzz_ancientforestext_treehouseext
+until open zz_treehouseext
+until free
+drag inv_compassext obj_treehouseext_use_compassext
+until done use_compassext
+until free
+press spr_treehouseext_ho_fence_1
+until free
+expect spr_treehouseext_ho_fence_1.exists
+press spr_treehouseext_ho_bridge_1
+until free
+press spr_treehouseext_ho_bridge_2
+until free
+press spr_treehouseext_ho_bridge_3
+until free
+press spr_treehouseext_ho_bridge_4
+until free
+press spr_treehouseext_ho_bridge_5
+until free
+press spr_treehouseext_ho_bridge_6
+until free
+press spr_treehouseext_ho_fence_1
+until free
+press spr_treehouseext_ho_fence_2
+until free
+press spr_treehouseext_ho_fence_3
+until free
+press spr_treehouseext_ho_fence_4
+until free
+press spr_treehouseext_ho_home_1
+until free
+press spr_treehouseext_ho_home_2
+until free
+press spr_treehouseext_ho_home_3
+until free
+press spr_treehouseext_ho_home_4
+until free
+press spr_treehouseext_ho_rock_1
+until free
+press spr_treehouseext_ho_rock_2
+until free
+press spr_treehouseext_ho_rock_3
+until free
+press spr_treehouseext_ho_rock_4
+until free
+press spr_treehouseext_ho_rock_5
+until free
+press spr_treehouseext_ho_rock_6
+until free
+press spr_treehouseext_ho_wood_1
+until free
+press spr_treehouseext_ho_wood_2
+until free
+press spr_treehouseext_ho_wood_3
+until free
+press spr_treehouseext_ho_wood_4
+until free
+press spr_treehouseext_ho_wood_5
+until free
+press spr_treehouseext_ho_wood_6
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until has inv_deterrentflowerext
+until free
+until not open zz_treehouseext
+until free
+
+# Medicine for the deer.
+press gzz_ancientforestext_bushext
+until open zz_bushext
+until free
+drag inv_deterrentflowerext obj_bushext_use_deterrentflowerext
+until done use_deterrentflowerext
+until free
+drag inv_grassext obj_bushext_use_grassext
+until done use_grassext
+until free
+press spr_bushext_medicineext
+until has inv_medicineext
+until free
+press spr_bushext_twigsext
+until has inv_twigsext
+until free
+until not open zz_bushext
+until free
+drag inv_medicineext obj_ancientforestext_use_medicineext
+until screen rm_hotelvicinityext
