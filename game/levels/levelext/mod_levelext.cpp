@@ -14,9 +14,9 @@ const content::StoryChapter LEVELEXT = {
         {
             {"rm_betweenworldsext", rm_betweenworldsext},
             //
-            // {"rm_lobbyext", rm_lobbyext},
+            {"rm_lobbyext", rm_lobbyext},
             //
-            // {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
+            {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
             //
             {"rm_behindlabyrinthext", rm_behindlabyrinthext},
             //
@@ -30,7 +30,7 @@ const content::StoryChapter LEVELEXT = {
             //
             {"ho_everythingforpetext", ho_everythingforpetext},
             //
-            // {"ho_storageext", ho_storageext},
+            {"ho_storageext", ho_storageext},
             //
             // {"ho_celebrationext", ho_celebrationext},
             //
