@@ -1,0 +1,201 @@
+# The empty lobby: moonlight thaws the window, and James's button opens his door.
+until done see_lobbyext_flashback_ritual
+include ../new_goal.story
+press spr_lobbyext_collect_item
+until not obj_lobbyext_collect.exists
+until free
+press gzz_lobbyext_portaltojamesandjessicasroomext
+until open zz_portaltojamesandjessicasroomext
+until free
+press spr_portaltojamesandjessicasroomext_vesselext
+until free
+press obj_int_frame_subroom_button_zz_portaltojamesandjessicasroomext
+until not open zz_portaltojamesandjessicasroomext
+until free
+press gzz_lobbyext_windowext
+until open zz_windowext
+until free
+press spr_windowext_jamesbuttonext
+until free
+press obj_windowext_use_magnifyingglassext
+until free
+drag inv_magnifyingglassext obj_windowext_use_magnifyingglassext
+until done use_magnifyingglassext
+until free
+expect not can press spr_windowext_orangecrystalext
+press obj_windowext_use_vesselext
+until free
+drag inv_vesselext obj_windowext_use_vesselext
+until done use_vesselext
+until free
+press spr_windowext_orangecrystalext
+until free
+press spr_windowext_colorpieces13ext
+until free
+press obj_int_frame_subroom_button_zz_windowext
+until not open zz_windowext
+until free
+press gzz_lobbyext_portaltojamesandjessicasroomext
+until open zz_portaltojamesandjessicasroomext
+until free
+press obj_portaltojamesandjessicasroomext_use_orangecrystalext
+until free
+drag inv_orangecrystalext obj_portaltojamesandjessicasroomext_use_orangecrystalext
+until done use_orangecrystalext
+until free
+press obj_portaltojamesandjessicasroomext_use_jamesbuttonext
+until free
+drag inv_jamesbuttonext obj_portaltojamesandjessicasroomext_use_jamesbuttonext
+until done use_jamesbuttonext
+until free
+until not open zz_portaltojamesandjessicasroomext
+until free
+press grm_lobbyext_jamesandjessicasroomext
+until screen rm_jamesandjessicasroomext
+until done see_jamesandjessicasroomext_flashback_james
+until free
+
+# James and Jessica's room: three tiles for the mosaic
+press spr_jamesandjessicasroomext_collect_item
+until not obj_jamesandjessicasroomext_collect.exists
+until free
+press gzz_jamesandjessicasroomext_oncabinetext
+until open zz_oncabinetext
+until free
+press spr_oncabinetext_glueext
+until free
+press spr_oncabinetext_colorpieces23ext
+until free
+press obj_int_frame_subroom_button_zz_oncabinetext
+until not open zz_oncabinetext
+until free
+press gzz_jamesandjessicasroomext_underceilingext
+until open zz_underceilingext
+until free
+press spr_underceilingext_colorpieces33ext
+until free
+press obj_int_frame_subroom_button_zz_underceilingext
+until not open zz_underceilingext
+until free
+press gzz_jamesandjessicasroomext_balconyledgeext
+until open zz_balconyledgeext
+until free
+press spr_balconyledgeext_hammerext
+until free
+press spr_balconyledgeext_vasepartext
+until free
+press obj_int_frame_subroom_button_zz_balconyledgeext
+until not open zz_balconyledgeext
+until free
+press gzz_jamesandjessicasroomext_tableext
+until open zz_tableext
+until free
+press obj_tableext_use_colorpieces33ext
+until free
+drag inv_colorpieces33ext obj_tableext_use_colorpieces33ext
+until done use_colorpieces33ext
+until free
+press spr_tableext_cell_1
+until free
+press spr_tableext_cell_1
+until free
+press spr_tableext_cell_1
+until free
+press spr_tableext_cell_2
+until free
+press spr_tableext_cell_2
+until free
+press spr_tableext_cell_2
+until free
+press spr_tableext_cell_3
+until free
+press spr_tableext_cell_3
+until free
+press spr_tableext_cell_3
+until free
+press spr_tableext_cell_3
+until free
+press spr_tableext_cell_4
+until free
+press spr_tableext_cell_5
+until free
+press spr_tableext_cell_5
+until free
+press spr_tableext_cell_5
+until free
+press spr_tableext_cell_5
+until free
+press spr_tableext_cell_5
+until free
+press spr_tableext_cell_7
+until free
+press spr_tableext_cell_8
+until free
+press spr_tableext_cell_8
+until free
+press spr_tableext_cell_9
+until free
+press spr_tableext_cell_10
+until free
+press spr_tableext_cell_10
+until free
+press spr_tableext_cell_10
+until free
+press spr_tableext_cell_10
+until free
+press spr_tableext_cell_10
+until free
+press spr_tableext_cell_11
+until free
+press spr_tableext_cell_12
+until free
+press spr_tableext_cell_13
+until free
+press spr_tableext_cell_14
+until free
+press spr_tableext_cell_15
+until free
+press spr_tableext_cell_15
+until free
+press spr_tableext_cell_15
+until free
+press spr_tableext_cell_15
+until free
+press spr_tableext_cell_16
+until free
+press spr_tableext_cell_17
+until free
+press spr_tableext_cell_17
+until free
+press spr_tableext_cell_17
+until free
+press spr_tableext_cell_17
+until free
+press spr_tableext_cell_17
+until free
+press spr_tableext_cell_18
+until free
+press spr_tableext_cell_18
+until free
+press spr_tableext_cell_18
+until free
+press spr_tableext_cell_18
+until free
+press spr_tableext_cell_18
+until free
+press spr_tableext_cell_19
+until free
+press spr_tableext_cell_19
+until free
+press spr_tableext_cell_19
+until free
+press spr_tableext_cell_19
+until free
+until done win_tableext
+until free
+press spr_tableext_stethoscopeext
+until free
+press spr_tableext_brokenvaseext
+until free
+until not open zz_tableext
+until free
