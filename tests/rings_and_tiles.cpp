@@ -17,8 +17,11 @@ TEST(Rings, EachEdgeJoinsItsOwnParts) {
   const struct {
     double inner, middle, outer;
     bool first, others;
-  } cases[] = {{.5, 3, 5.2, false, false}, {3.1, 3, 5.2, true, false}, {.5, 3, 2.9, false, true},
-               {1, 3, 1, false, false},    {1, .9, 1, true, true}};
+  } cases[] = {{.5, 3, 5.2, false, false},
+               {3.1, 3, 5.2, true, false},
+               {.5, 3, 2.9, false, true},
+               {1, 3, 1, false, false},
+               {1, .9, 1, true, true}};
   for (const auto& c : cases) {
     rings::State state;
     state.release(rings::INNER, c.inner);

@@ -40,7 +40,8 @@ void press(int tile) {
 
 void bind() {
   for (int tile = 0; tile < tiles::COUNT; ++tile)
-    content::on_press(TABLE, cell(tile), [tile] { press(tile); }, cell(tile) + "_focus");
+    content::on_press(
+        TABLE, cell(tile), [tile] { press(tile); }, cell(tile) + "_focus");
 }
 
 }  // namespace

@@ -75,10 +75,9 @@ void bind(int n) {
   scene::set(ring(n), {.press = press,
                        .enter = [] { input::set_cursor(is_played() ? CURSOR_HAND : CURSOR_DEFAULT); },
                        .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
-  scene::set(handle(n), {.draggable = true,
-                         .drag_start = [n] { take_hold(n); },
-                         .drag = [n] { turn(n); },
-                         .drop = [n] { let_go(n); }});
+  scene::set(
+      handle(n),
+      {.draggable = true, .drag_start = [n] { take_hold(n); }, .drag = [n] { turn(n); }, .drop = [n] { let_go(n); }});
 }
 
 }  // namespace

@@ -1,6 +1,9 @@
 # The empty lobby: moonlight thaws the window, and James's button opens his door.
 until done see_lobbyext_flashback_ritual
-include ../new_goal.story
+until free
+wait 1
+try press obj_int_dialog_task
+until free
 press spr_lobbyext_collect_item
 until not obj_lobbyext_collect.exists
 until free
