@@ -57,7 +57,7 @@ void bind() {
 void patrol(int number) {
   const int next = ((*edges_passed)[number - 1] + 1) % home::EDGES;
   const auto points = home::PATROLS[number - 1].edges[next];
-  const home::Point to = points[device::random(1, int(points.size())) - 1];
+  const home::Point to = points[size_t(device::random() * double(points.size()))];
   const scene::Point from = scene::position_in(block(number), SCREEN);
   motion::Move(block(number), {to.x, to.y}, home::travel_time({from.x, from.y}, to), [number, next] {
     (*edges_passed)[number - 1] = next;

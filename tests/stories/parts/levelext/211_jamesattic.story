@@ -1,0 +1,131 @@
+# The typewriter is mended, James reads the letter, and the cup opens the portal.
+until free
+wait 2
+until free
+press gzz_jamesatticext_ladderext
+until open zz_ladderext
+until free
+press spr_ladderext_spongeext
+until done get_spongeext
+until free
+press spr_ladderext_collect2_item_20
+until not spr_ladderext_collect2_item_20.exists
+until free
+press 
+until not open zz_ladderext
+until free
+press gzz_jamesatticext_typewriterext
+until open zz_typewriterext
+until free
+press spr_typewriterext_hacksawext
+until done get_hacksawext
+until free
+press 
+until not open zz_typewriterext
+until free
+press gzz_jamesatticext_atticwindowext
+until open zz_atticwindowext
+until free
+press spr_atticwindowext_nailpullerext
+until done get_nailpullerext
+until free
+press spr_atticwindowext_typewriterkey23ext
+until done get_typewriterkey23ext
+until free
+press obj_atticwindowext_use_spongeext
+until free
+until can press inv_spongeext
+drag inv_spongeext obj_atticwindowext_use_spongeext
+until done use_spongeext
+until has inv_paperext
+until not open zz_atticwindowext
+until free
+press gzz_jamesatticext_chestofdrawersext
+until open zz_chestofdrawersext
+until free
+press obj_chestofdrawersext_use_nailpullerext
+until free
+until can press inv_nailpullerext
+drag inv_nailpullerext obj_chestofdrawersext_use_nailpullerext
+until done use_nailpullerext
+until free
+press obj_chestofdrawersext_use_hacksawext
+until free
+until can press inv_hacksawext
+drag inv_hacksawext obj_chestofdrawersext_use_hacksawext
+until done use_hacksawext
+until free
+press spr_chestofdrawersext_picklockext
+until done get_picklockext
+until free
+press spr_chestofdrawersext_typewriterkey33ext
+until done get_typewriterkey33ext
+until free
+until not open zz_chestofdrawersext
+until free
+press gzz_jamesatticext_ladderext
+until open zz_ladderext
+until free
+press obj_ladderext_use_picklockext
+until free
+until can press inv_picklockext
+drag inv_picklockext obj_ladderext_use_picklockext
+until done use_picklockext
+until free
+press spr_ladderext_carriageext
+until done get_carriageext
+until free
+until not open zz_ladderext
+until free
+press gzz_jamesatticext_typewriterext
+until open zz_typewriterext
+until free
+press obj_typewriterext_use_carriageext
+until free
+until can press inv_carriageext
+drag inv_carriageext obj_typewriterext_use_carriageext
+until done use_carriageext
+until free
+press obj_typewriterext_use_typewriterkey33ext
+until free
+until can press inv_typewriterkey33ext
+drag inv_typewriterkey33ext obj_typewriterext_use_typewriterkey33ext
+until done use_typewriterkey33ext
+until free
+expect not can press obj_typewriterext_mg_button_1
+press obj_typewriterext_use_paperext
+until free
+until can press inv_paperext
+drag inv_paperext obj_typewriterext_use_paperext
+until done use_paperext
+until free
+press obj_typewriterext_mg_button_1
+until free
+press obj_typewriterext_mg_button_2
+until free
+press obj_typewriterext_mg_button_2
+wait 2
+until done win_typewriterext
+until free
+press spr_typewriterext_notetojamesext
+until can press obj_int_dialog_video_skip
+until done see_jamesatticext_return_of_james
+until free
+wait 2
+until free
+press obj_jamesatticext_use_notetojamesext
+until free
+until can press inv_notetojamesext
+drag inv_notetojamesext obj_jamesatticext_use_notetojamesext
+until done use_notetojamesext
+until can press obj_int_dialog_character_skip
+press obj_int_dialog_character_skip
+until has inv_magiccupext
+until free
+press obj_jamesatticext_use_magiccupext
+until free
+until can press inv_magiccupext
+drag inv_magiccupext obj_jamesatticext_use_magiccupext
+until done use_magiccupext
+until screen mg_homeext
+until free
