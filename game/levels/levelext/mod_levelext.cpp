@@ -24,9 +24,9 @@ const content::StoryChapter LEVELEXT = {
             //
             // {"rm_hotelvicinityext", rm_hotelvicinityext},
             //
-            // {"rm_jameshouseext", rm_jameshouseext},
+            {"rm_jameshouseext", rm_jameshouseext},
             //
-            // {"rm_jamesatticext", rm_jamesatticext},
+            {"rm_jamesatticext", rm_jamesatticext},
             //
             {"ho_everythingforpetext", ho_everythingforpetext},
             //
@@ -34,7 +34,7 @@ const content::StoryChapter LEVELEXT = {
             //
             // {"ho_celebrationext", ho_celebrationext},
             //
-            // {"ho_lunchext", ho_lunchext},
+            {"ho_lunchext", ho_lunchext},
             //
             {"mg_hopscotchext", mg_hopscotchext},
             //
@@ -42,7 +42,7 @@ const content::StoryChapter LEVELEXT = {
             //
             // {"mg_addressext", mg_addressext},
             //
-            // {"mg_homeext", mg_homeext},
+            {"mg_homeext", mg_homeext},
             //
         },
     .inventory = levelext_inv,

@@ -24,7 +24,7 @@ expect not can press obj_invisibledoorext_use_invisiblekeyext
 press spr_invisibledoorext_knittingneedleext
 until done get_knittingneedleext
 until free
-press 
+press obj_int_frame_subroom_button_zz_invisibledoorext
 until not open zz_invisibledoorext
 until free
 press gzz_jameshouseext_cabinetext
@@ -36,7 +36,7 @@ until free
 press spr_cabinetext_cakeext
 until done get_cakeext
 until free
-press 
+press obj_int_frame_subroom_button_zz_cabinetext
 until not open zz_cabinetext
 until free
 press gzz_jameshouseext_sofaext
@@ -60,7 +60,7 @@ until free
 press spr_sofaext_collect2_item_19
 until not spr_sofaext_collect2_item_19.exists
 until free
-press 
+press obj_int_frame_subroom_button_zz_sofaext
 until not open zz_sofaext
 until free
 press gzz_jameshouseext_diningtableext
@@ -75,6 +75,6 @@ until free
 press spr_diningtableext_sharpenerext
 until done get_sharpenerext
 until free
-press 
+press obj_int_frame_subroom_button_zz_diningtableext
 until not open zz_diningtableext
 until free

@@ -11,7 +11,7 @@ until free
 press spr_ladderext_collect2_item_20
 until not spr_ladderext_collect2_item_20.exists
 until free
-press 
+press obj_int_frame_subroom_button_zz_ladderext
 until not open zz_ladderext
 until free
 press gzz_jamesatticext_typewriterext
@@ -20,7 +20,7 @@ until free
 press spr_typewriterext_hacksawext
 until done get_hacksawext
 until free
-press 
+press obj_int_frame_subroom_button_zz_typewriterext
 until not open zz_typewriterext
 until free
 press gzz_jamesatticext_atticwindowext
