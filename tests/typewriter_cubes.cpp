@@ -14,8 +14,11 @@ TEST(TypewriterCubes, EachButtonTurnsItsTwoCubes) {
     std::string buttons;
     Faces faces;
     bool solved;
-  } cases[] = {{"3", {2, 4, 1}, false}, {"1", {3, 3, 1}, false}, {"12", {4, 4, 1}, false},
-               {"122", {1, 1, 1}, true}, {"11133", {1, 1, 1}, true}};
+  } cases[] = {{"3", {2, 4, 1}, false},
+               {"1", {3, 3, 1}, false},
+               {"12", {4, 4, 1}, false},
+               {"122", {1, 1, 1}, true},
+               {"11133", {1, 1, 1}, true}};
   for (const auto& c : cases) {
     cubes::State state;
     for (const char button : c.buttons) state.press(button - '0');

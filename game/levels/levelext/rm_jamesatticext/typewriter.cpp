@@ -42,8 +42,9 @@ void press(int button) {
 void bind() {
   for (int button = 1; button <= cubes::CUBES; ++button) {
     const std::string number = std::to_string(button);
-    on_press(TYPEWRITER, "obj_typewriterext_mg_button_" + number, [button] { press(button); },
-             "spr_typewriterext_mg_glow_" + number);
+    on_press(
+        TYPEWRITER, "obj_typewriterext_mg_button_" + number, [button] { press(button); },
+        "spr_typewriterext_mg_glow_" + number);
   }
 }
 

@@ -3,8 +3,8 @@ until done see_jameshouseext_jessica_scared
 until free
 expect not can press spr_jameshouseext_spoiledknifeext
 press obj_jameshouseext_use_magicwatchext
+wait 1
 until free
-until can press inv_magicwatchext
 drag inv_magicwatchext obj_jameshouseext_use_magicwatchext
 until done use_magicwatchext
 until free
@@ -46,8 +46,8 @@ press spr_sofaext_tuningforkext
 until done get_tuningforkext
 until free
 press obj_sofaext_use_knittingneedleext
+wait 1
 until free
-until can press inv_knittingneedleext
 drag inv_knittingneedleext obj_sofaext_use_knittingneedleext
 until done use_knittingneedleext
 until free
@@ -67,8 +67,8 @@ press gzz_jameshouseext_diningtableext
 until open zz_diningtableext
 until free
 press obj_diningtableext_use_basketext
+wait 1
 until free
-until can press inv_basketext
 drag inv_basketext obj_diningtableext_use_basketext
 until done use_basketext
 until free

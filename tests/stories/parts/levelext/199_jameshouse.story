@@ -3,14 +3,14 @@ press gzz_jameshouseext_diningtableext
 until open zz_diningtableext
 until free
 press obj_diningtableext_use_cakeext
+wait 1
 until free
-until can press inv_cakeext
 drag inv_cakeext obj_diningtableext_use_cakeext
 until done use_cakeext
 until free
 press obj_diningtableext_use_knifeext
+wait 1
 until free
-until can press inv_knifeext
 drag inv_knifeext obj_diningtableext_use_knifeext
 until done use_knifeext
 until free
@@ -65,14 +65,14 @@ press gzz_jameshouseext_sofaext
 until open zz_sofaext
 until free
 press obj_sofaext_use_trayext
+wait 1
 until free
-until can press inv_trayext
 drag inv_trayext obj_sofaext_use_trayext
 until done use_trayext
 until free
 press obj_sofaext_use_lablanternext
+wait 1
 until free
-until can press inv_lablanternext
 drag inv_lablanternext obj_sofaext_use_lablanternext
 until done use_lablanternext
 until free
@@ -85,8 +85,8 @@ press gzz_jameshouseext_cabinetext
 until open zz_cabinetext
 until free
 press obj_cabinetext_use_tuningforkext
+wait 1
 until free
-until can press inv_tuningforkext
 drag inv_tuningforkext obj_cabinetext_use_tuningforkext
 until done use_tuningforkext
 until free
@@ -99,15 +99,15 @@ press gzz_jameshouseext_invisibledoorext
 until open zz_invisibledoorext
 until free
 press obj_invisibledoorext_use_invisiblehandleext
+wait 1
 until free
-until can press inv_invisiblehandleext
 drag inv_invisiblehandleext obj_invisibledoorext_use_invisiblehandleext
 until done use_invisiblehandleext
 until free
 expect not grm_jameshouseext_jamesatticext.input
 press obj_invisibledoorext_use_invisiblekeyext
+wait 1
 until free
-until can press inv_invisiblekeyext
 drag inv_invisiblekeyext obj_invisibledoorext_use_invisiblekeyext
 until done use_invisiblekeyext
 until done see_jameshouseext_open_door

@@ -33,8 +33,8 @@ press spr_atticwindowext_typewriterkey23ext
 until done get_typewriterkey23ext
 until free
 press obj_atticwindowext_use_spongeext
+wait 1
 until free
-until can press inv_spongeext
 drag inv_spongeext obj_atticwindowext_use_spongeext
 until done use_spongeext
 until has inv_paperext
@@ -44,14 +44,14 @@ press gzz_jamesatticext_chestofdrawersext
 until open zz_chestofdrawersext
 until free
 press obj_chestofdrawersext_use_nailpullerext
+wait 1
 until free
-until can press inv_nailpullerext
 drag inv_nailpullerext obj_chestofdrawersext_use_nailpullerext
 until done use_nailpullerext
 until free
 press obj_chestofdrawersext_use_hacksawext
+wait 1
 until free
-until can press inv_hacksawext
 drag inv_hacksawext obj_chestofdrawersext_use_hacksawext
 until done use_hacksawext
 until free
@@ -67,8 +67,8 @@ press gzz_jamesatticext_ladderext
 until open zz_ladderext
 until free
 press obj_ladderext_use_picklockext
+wait 1
 until free
-until can press inv_picklockext
 drag inv_picklockext obj_ladderext_use_picklockext
 until done use_picklockext
 until free
@@ -81,21 +81,21 @@ press gzz_jamesatticext_typewriterext
 until open zz_typewriterext
 until free
 press obj_typewriterext_use_carriageext
+wait 1
 until free
-until can press inv_carriageext
 drag inv_carriageext obj_typewriterext_use_carriageext
 until done use_carriageext
 until free
 press obj_typewriterext_use_typewriterkey33ext
+wait 1
 until free
-until can press inv_typewriterkey33ext
 drag inv_typewriterkey33ext obj_typewriterext_use_typewriterkey33ext
 until done use_typewriterkey33ext
 until free
 expect not can press obj_typewriterext_mg_button_1
 press obj_typewriterext_use_paperext
+wait 1
 until free
-until can press inv_paperext
 drag inv_paperext obj_typewriterext_use_paperext
 until done use_paperext
 until free
@@ -114,8 +114,8 @@ until free
 wait 2
 until free
 press obj_jamesatticext_use_notetojamesext
+wait 1
 until free
-until can press inv_notetojamesext
 drag inv_notetojamesext obj_jamesatticext_use_notetojamesext
 until done use_notetojamesext
 until can press obj_int_dialog_character_skip
@@ -123,8 +123,8 @@ press obj_int_dialog_character_skip
 until has inv_magiccupext
 until free
 press obj_jamesatticext_use_magiccupext
+wait 1
 until free
-until can press inv_magiccupext
 drag inv_magiccupext obj_jamesatticext_use_magiccupext
 until done use_magiccupext
 until screen mg_homeext

@@ -26,6 +26,6 @@ include ../stroke.story
 include ../stroke.story
 expect done win_homeext
 until can press obj_int_dialog_video_skip
-until screen rm_credits
 expect sent 25
+until screen rm_credits
 expect saved complete_all_progress.bonus_game = true
