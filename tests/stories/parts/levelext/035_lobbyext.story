@@ -202,3 +202,5 @@ press spr_tableext_brokenvaseext
 until free
 until not open zz_tableext
 until free
+until can press inv_brokenvaseext
+wait 1

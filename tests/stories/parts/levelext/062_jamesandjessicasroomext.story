@@ -35,3 +35,4 @@ include ../search_storageext.story
 until screen rm_jamesandjessicasroomext
 until free
 expect has inv_stickext
+wait 1
