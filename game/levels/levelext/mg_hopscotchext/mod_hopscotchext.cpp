@@ -145,6 +145,7 @@ constexpr MiniGame BOARDS = {
   .view = {"hopscotchext", {
     {"win_hopscotchext",
       {{hide, "anm_hopscotchext_stage1 anm_hopscotchext_stage2"}, {gone, "anm_hopscotchext_frame"}, {run, ride_on_slab},
+       {fade, "obj_hopscotchext_lamp_1 obj_hopscotchext_lamp_2 obj_hopscotchext_lamp_3"},
        {clip, "anm_hopscotchext_open"}, {open, "get_sprayext"}}},
     {"get_sprayext",
       {{in, "rm_behindlabyrinthext", {{gone, "gmg_behindlabyrinthext_hopscotchext"}}}},
