@@ -22,7 +22,7 @@ const content::StoryChapter LEVELEXT = {
             //
             {"rm_ancientforestext", rm_ancientforestext},
             //
-            // {"rm_hotelvicinityext", rm_hotelvicinityext},
+            {"rm_hotelvicinityext", rm_hotelvicinityext},
             //
             {"rm_jameshouseext", rm_jameshouseext},
             //
@@ -32,7 +32,7 @@ const content::StoryChapter LEVELEXT = {
             //
             {"ho_storageext", ho_storageext},
             //
-            // {"ho_celebrationext", ho_celebrationext},
+            {"ho_celebrationext", ho_celebrationext},
             //
             {"ho_lunchext", ho_lunchext},
             //
@@ -40,7 +40,7 @@ const content::StoryChapter LEVELEXT = {
             //
             {"mg_moonlightext", mg_moonlightext},
             //
-            // {"mg_addressext", mg_addressext},
+            {"mg_addressext", mg_addressext},
             //
             {"mg_homeext", mg_homeext},
             //

@@ -1,0 +1,143 @@
+# A sign on the pane opens the chapel's cache, and the statuette from it begins the celebration.
+until screen rm_hotelvicinityext
+until free
+press obj_hotelvicinityext_use_noteext2
+until free
+press gzz_hotelvicinityext_balconyext
+until open zz_balconyext
+until free
+press spr_balconyext_weathervaneext
+until has inv_weathervaneext
+until free
+press spr_balconyext_notebookext
+until has inv_notebookext
+until free
+press obj_int_frame_subroom_button_zz_balconyext
+until not open zz_balconyext
+until free
+press gzz_hotelvicinityext_benchext
+until open zz_benchext
+until free
+press spr_benchext_hotwaterext
+until has inv_hotwaterext
+until free
+press obj_int_frame_subroom_button_zz_benchext
+until not open zz_benchext
+until free
+press gzz_hotelvicinityext_hotelwindowext
+until open zz_hotelwindowext
+until free
+press spr_hotelwindowext_pincersext
+until has inv_pincersext
+until free
+press obj_hotelwindowext_use_hotwaterext
+until free
+drag inv_hotwaterext obj_hotelwindowext_use_hotwaterext
+until done use_hotwaterext
+until free
+press obj_hotelwindowext_use_polaroidext
+until free
+drag inv_polaroidext obj_hotelwindowext_use_polaroidext
+until done use_polaroidext
+until free
+until has inv_symbolext
+press obj_int_frame_subroom_button_zz_hotelwindowext
+until not open zz_hotelwindowext
+until free
+press gzz_hotelvicinityext_chapeltopext
+until open zz_chapeltopext
+until free
+press obj_chapeltopext_use_pincersext
+until free
+drag inv_pincersext obj_chapeltopext_use_pincersext
+until done use_pincersext
+until free
+until has inv_armatureext
+press obj_chapeltopext_use_weathervaneext
+until free
+drag inv_weathervaneext obj_chapeltopext_use_weathervaneext
+until done use_weathervaneext
+until free
+press obj_chapeltopext_use_symbolext
+until free
+drag inv_symbolext obj_chapeltopext_use_symbolext
+until done use_symbolext
+until free
+press spr_chapeltopext_amuletinfinityext
+until has inv_amuletinfinityext
+until free
+press spr_chapeltopext_jamesstatueext
+until has inv_jamesstatueext
+until free
+until not open zz_chapeltopext
+until free
+expect not gzz_hotelvicinityext_chapeltopext.exists
+press gzz_hotelvicinityext_hotelwindowext
+until open zz_hotelwindowext
+until free
+press obj_hotelwindowext_use_amuletinfinityext
+until free
+drag inv_amuletinfinityext obj_hotelwindowext_use_amuletinfinityext
+until done use_amuletinfinityext
+until free
+press obj_hotelwindowext_use_armatureext
+until free
+drag inv_armatureext obj_hotelwindowext_use_armatureext
+until done use_armatureext
+until free
+# The foil brings the basket along.
+press spr_hotelwindowext_foilext
+until has inv_foilext
+until free
+expect has inv_basketext
+until not open zz_hotelwindowext
+until free
+expect not gzz_hotelvicinityext_hotelwindowext.exists
+press gzz_hotelvicinityext_balconyext
+until open zz_balconyext
+until free
+press obj_balconyext_use_jamesstatueext
+until free
+drag inv_jamesstatueext obj_balconyext_use_jamesstatueext
+until done use_jamesstatueext
+until free
+until not open zz_balconyext
+until free
+expect not gzz_hotelvicinityext_balconyext.exists
+press gho_hotelvicinityext_celebrationext
+until screen ho_celebrationext
+until free
+expect not can press spr_celebrationext_part6
+until can press spr_celebrationext_part1
+press spr_celebrationext_part1
+until can press spr_celebrationext_part2
+press spr_celebrationext_part2
+until can press spr_celebrationext_part3
+press spr_celebrationext_part3
+until can press spr_celebrationext_part4
+press spr_celebrationext_part4
+until can press spr_celebrationext_part5
+press spr_celebrationext_part5
+until can press spr_celebrationext_part6
+press spr_celebrationext_part6
+until can press spr_celebrationext_part7
+press spr_celebrationext_part7
+until can press spr_celebrationext_part8
+press spr_celebrationext_part8
+until can press spr_celebrationext_part9
+press spr_celebrationext_part9
+until can press spr_celebrationext_part10
+press spr_celebrationext_part10
+until can press spr_celebrationext_part11
+press spr_celebrationext_part11
+expect not can press spr_celebrationext_spirt
+until can press spr_celebrationext_part12
+press spr_celebrationext_part12
+until free
+until can press spr_celebrationext_spirt
+press spr_celebrationext_spirt
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_hotelvicinityext
+until free
+until has inv_spiritstoveext
