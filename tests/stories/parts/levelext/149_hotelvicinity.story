@@ -32,11 +32,13 @@ until has inv_pincersext
 until free
 press obj_hotelwindowext_use_hotwaterext
 until free
+until can press inv_hotwaterext
 drag inv_hotwaterext obj_hotelwindowext_use_hotwaterext
 until done use_hotwaterext
 until free
 press obj_hotelwindowext_use_polaroidext
 until free
+until can press inv_polaroidext
 drag inv_polaroidext obj_hotelwindowext_use_polaroidext
 until done use_polaroidext
 until free
@@ -49,17 +51,20 @@ until open zz_chapeltopext
 until free
 press obj_chapeltopext_use_pincersext
 until free
+until can press inv_pincersext
 drag inv_pincersext obj_chapeltopext_use_pincersext
 until done use_pincersext
 until free
 until has inv_armatureext
 press obj_chapeltopext_use_weathervaneext
 until free
+until can press inv_weathervaneext
 drag inv_weathervaneext obj_chapeltopext_use_weathervaneext
 until done use_weathervaneext
 until free
 press obj_chapeltopext_use_symbolext
 until free
+until can press inv_symbolext
 drag inv_symbolext obj_chapeltopext_use_symbolext
 until done use_symbolext
 until free
@@ -77,19 +82,19 @@ until open zz_hotelwindowext
 until free
 press obj_hotelwindowext_use_amuletinfinityext
 until free
+until can press inv_amuletinfinityext
 drag inv_amuletinfinityext obj_hotelwindowext_use_amuletinfinityext
 until done use_amuletinfinityext
 until free
 press obj_hotelwindowext_use_armatureext
 until free
+until can press inv_armatureext
 drag inv_armatureext obj_hotelwindowext_use_armatureext
 until done use_armatureext
 until free
 # The foil brings the basket along.
 press spr_hotelwindowext_foilext
-until has inv_foilext
-until free
-expect has inv_basketext
+expect done get_basketext
 until not open zz_hotelwindowext
 until free
 expect not gzz_hotelvicinityext_hotelwindowext.exists
@@ -98,6 +103,7 @@ until open zz_balconyext
 until free
 press obj_balconyext_use_jamesstatueext
 until free
+until can press inv_jamesstatueext
 drag inv_jamesstatueext obj_balconyext_use_jamesstatueext
 until done use_jamesstatueext
 until free

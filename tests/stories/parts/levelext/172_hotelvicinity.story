@@ -4,12 +4,14 @@ until open zz_benchext
 until free
 press obj_benchext_use_notebookext
 until free
+until can press inv_notebookext
 drag inv_notebookext obj_benchext_use_notebookext
 until done use_notebookext
 until free
 expect not can press spr_benchext_noteext
 press obj_benchext_use_coalext
 until free
+until can press inv_coalext
 drag inv_coalext obj_benchext_use_coalext
 until done use_coalext
 until free
@@ -17,6 +19,7 @@ press spr_benchext_noteext
 until has inv_noteext
 until done see_hotelvicinityext_appearance_of_hepin
 until free
+until can press inv_noteext
 drag inv_noteext obj_hotelvicinityext_use_noteext
 until done use_noteext
 until can press obj_int_dialog_character_input
@@ -28,6 +31,7 @@ until free
 expect has inv_magicwatchext
 press obj_hotelvicinityext_use_jamesaddressext
 until free
+until can press inv_jamesaddressext
 drag inv_jamesaddressext obj_hotelvicinityext_use_jamesaddressext
 until done use_jamesaddressext
 until screen mg_addressext
