@@ -35,6 +35,7 @@ struct State {
   int clicks_before_skip = 0;
   int CLICKS_BEFORE_NEW_TRY = 0;  // futile tries since then
   string BotBreakPrg;
+  Value finds;         // of that element: a long search is no block
   int CountBreak = 0;  // further steps on that element
   double busy = 0;     // seconds that this step's move takes
 };
@@ -157,7 +158,10 @@ void follow_record(const string& element, const Hint& h) {
 
 // A run that the key has started goes on all the same.
 void BotBreak(const string& element) {
-  state->CountBreak = std::exchange(state->BotBreakPrg, element) == element ? state->CountBreak + 1 : 0;
+  const ElementRecord* record = common_impl::FindRecord(element);
+  const Value finds = record ? record->extra : Value();
+  const bool same = std::exchange(state->BotBreakPrg, element) == element;
+  state->CountBreak = std::exchange(state->finds, finds) == finds && same ? state->CountBreak + 1 : 0;
   if (state->CountBreak != STEPS_BEFORE_BLOCK) return;
   device::trace("Game Block.." + element);
   BotStop();
