@@ -10,7 +10,6 @@
 #include "levels/level3/mod_level3.h"
 #include "levels/levelext/mod_levelext.h"
 #include "levels/menu/mod_menu.h"
-#include "platform/device.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
@@ -30,7 +29,7 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("level1", level1::Start);
   common::AddChapter("level2", level2::Start);
   common::AddChapter("level3", level3::Start);
-  if (device::setting("level") == "levelext") common::AddChapter("levelext", levelext::Start);
+  common::AddChapter("levelext", levelext::Start);
   common::SetCheater(cheater::Load);
   common::Start(level, parameter);
 }

@@ -13,37 +13,21 @@ const content::StoryChapter LEVELEXT = {
     .screens =
         {
             {"rm_betweenworldsext", rm_betweenworldsext},
-            //
             {"rm_lobbyext", rm_lobbyext},
-            //
             {"rm_jamesandjessicasroomext", rm_jamesandjessicasroomext},
-            //
             {"rm_behindlabyrinthext", rm_behindlabyrinthext},
-            //
             {"rm_ancientforestext", rm_ancientforestext},
-            //
             {"rm_hotelvicinityext", rm_hotelvicinityext},
-            //
             {"rm_jameshouseext", rm_jameshouseext},
-            //
             {"rm_jamesatticext", rm_jamesatticext},
-            //
             {"ho_everythingforpetext", ho_everythingforpetext},
-            //
             {"ho_storageext", ho_storageext},
-            //
             {"ho_celebrationext", ho_celebrationext},
-            //
             {"ho_lunchext", ho_lunchext},
-            //
             {"mg_hopscotchext", mg_hopscotchext},
-            //
             {"mg_moonlightext", mg_moonlightext},
-            //
             {"mg_addressext", mg_addressext},
-            //
             {"mg_homeext", mg_homeext},
-            //
         },
     .inventory = levelext_inv,
     .rows = {

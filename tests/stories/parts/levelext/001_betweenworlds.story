@@ -2,7 +2,7 @@
 until screen rm_betweenworldsext
 until open vid_betweenworldsext_intro_4
 until done see_betweenworldsext_ghost
-include ../new_goal.story
+until free
 expect saved task_current = lvlext_task_1
 press gzz_betweenworldsext_portaltoworldext
 until open zz_portaltoworldext
@@ -118,7 +118,7 @@ until done use_holderext
 until free
 press gho_betweenworldsext_everythingforpetext
 until screen ho_everythingforpetext
-include search_everythingforpet.story
+include ../search_everythingforpetext.story
 until can press obj_int_dialog_ho_button
 press obj_int_dialog_ho_button
 until screen rm_betweenworldsext

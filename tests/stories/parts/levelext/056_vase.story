@@ -23,5 +23,6 @@ until done use_glueext
 until free
 press spr_deploy_inv_brokenvaseext_vaseext
 until has inv_vaseext
+until not open deploy_inv_brokenvaseext
 until free
 expect not has inv_brokenvaseext

@@ -13,4 +13,6 @@ until done clk_wireext
 until free
 press spr_deploy_inv_hookext_improvisedhookext
 until has inv_improvisedhookext
+until not open deploy_inv_hookext
 until free
+expect not has inv_hookext

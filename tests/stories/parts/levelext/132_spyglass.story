@@ -10,4 +10,6 @@ until done use_gemext
 until free
 press spr_deploy_inv_spoiledspyglassext_spyglassext
 until has inv_spyglassext
+until not open deploy_inv_spoiledspyglassext
 until free
+expect not has inv_spoiledspyglassext

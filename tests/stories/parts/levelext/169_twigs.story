@@ -10,4 +10,6 @@ until done use_spiritstoveext
 until free
 press spr_deploy_inv_twigsext_coalext
 until has inv_coalext
+until not open deploy_inv_twigsext
 until free
+expect not has inv_twigsext

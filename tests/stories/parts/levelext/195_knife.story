@@ -13,4 +13,6 @@ until done use_sharpenerext
 until free
 press spr_deploy_inv_spoiledknifeext_knifeext
 until has inv_knifeext
+until not open deploy_inv_spoiledknifeext
 until free
+expect not has inv_spoiledknifeext

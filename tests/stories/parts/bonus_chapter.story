@@ -1,0 +1,19 @@
+# The bonus chapter, from the mist to the credits. No puzzle is skipped, and nothing is left lying.
+include levelext/001_betweenworlds.story
+include levelext/035_lobbyext.story
+include levelext/056_vase.story
+include levelext/062_jamesandjessicasroomext.story
+include levelext/069_hook.story
+include levelext/073_jamesandjessicasroomext.story
+include levelext/083_behindlabyrinth.story
+include levelext/117_ancientforest.story
+include levelext/132_spyglass.story
+include levelext/135_ancientforest.story
+include levelext/149_hotelvicinity.story
+include levelext/169_twigs.story
+include levelext/172_hotelvicinity.story
+include levelext/182_jameshouse.story
+include levelext/195_knife.story
+include levelext/199_jameshouse.story
+include levelext/211_jamesattic.story
+include levelext/234_home.story
