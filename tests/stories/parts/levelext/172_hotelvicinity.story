@@ -29,6 +29,7 @@ press obj_int_dialog_character_input
 until done dlg_hotelvicinityext_hepin
 until free
 expect has inv_magicwatchext
+wait 1  # the address is still on its way
 press obj_hotelvicinityext_use_jamesaddressext
 until free
 until can press inv_jamesaddressext
