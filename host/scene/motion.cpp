@@ -130,6 +130,7 @@ void change_clip(Object& o, const scene::Change& c) {
     o.clip = *c.clip;
     o.frame = 0;
   }
+  if (c.playing == false) scene::stop(o.name);  // first, or a loop would wrap the frame that is set
   if (c.frame) {
     o.frame = *c.frame;
     if (Course* course = running(o, Course::CLIP)) course->wind(o.frame / FRAMES);

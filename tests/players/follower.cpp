@@ -1,6 +1,7 @@
 #include "tests/players/follower.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 #include <utility>
 
@@ -55,9 +56,17 @@ size_t progress() {
 
 // ---- What the hint shows
 
+// Half a thing on a ring, beside the handle by which that is turned.
+bool is_half(const std::string& thing) {
+  const Object* o = host::find(thing);
+  if (!o || !o->parent || !o->parent->press) return false;
+  const auto& beside = o->parent->children;
+  return std::any_of(beside.begin(), beside.end(), [o](const Object* it) { return it != o && it->draggable; });
+}
+
 // What a press on a thing reaches: a picture that only lights up takes none itself.
 std::string under(const std::string& thing) {
-  if (thing.starts_with("inv_") || can_press(thing) || !scene::exists(thing)) return thing;
+  if (thing.starts_with("inv_") || can_press(thing) || !scene::exists(thing) || is_half(thing)) return thing;
   const Object* o = host::on_top(scene::scene_position(thing));
   return o ? o->name : thing;
 }
@@ -184,11 +193,27 @@ void Follower::check_items() {
 void Follower::follow(const Names& things) {
   if (things.empty() || !game::IsFree()) return;
   if (things[0].starts_with("rm_")) return walk_to(things[0]);
+  if (things.size() == 2 && is_half(things[0])) return turn(things[0], things[1]);
   const auto item = std::find_if(things.begin(), things.end(), [](const std::string& name) {
     return name.starts_with("inv_") || (scene::exists(name) && scene::get(name)->draggable);
   });
   if (item == things.end()) return void(player.press_any(things));
   player.move(things.size() == 1 ? "press " + *item : "drag " + *item + " " + things[item == things.begin()]);
+}
+
+// The first half lies on the rim of the inner ring. He lets go a little early, since a ring springs on.
+void Follower::turn(const std::string& half, const std::string& other) {
+  constexpr double INSIDE = .9, SHORT_BY = .1;
+  const scene::Point middle = scene::scene_position(scene::parent(half));
+  const auto spot = [middle](const std::string& name, double turned) {
+    const scene::Point at = scene::scene_position(name);
+    const double x = at.x - middle.x, y = at.y - middle.y;
+    const double angle = std::atan2(x, y) + turned, radius = std::hypot(x, y) * INSIDE;
+    return std::to_string(int(middle.x + radius * std::sin(angle))) + " " +
+           std::to_string(int(middle.y + radius * std::cos(angle)));
+  };
+  const Names drag = {"hold " + spot(half, 0), "move " + spot(other, -SHORT_BY), "release"};
+  for (const auto& step : drag) player.move(step);
 }
 
 // He takes the map only where no passage was ever meant to lead.

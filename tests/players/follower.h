@@ -21,6 +21,7 @@ class Follower {
   void choose_mode(GameMode);
   void check_items();
   void follow(const Names& shown);
+  void turn(const std::string& half, const std::string& other);
   void walk_to(const std::string& place);
 
   Player& player;

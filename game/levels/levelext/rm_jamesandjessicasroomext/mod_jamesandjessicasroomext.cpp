@@ -58,7 +58,7 @@ constexpr Location ROOM = {
         {{needs, "use_colorpieces33ext"}, {hide, "obj_tableext_cell"},
          {show, "anm_tableext_mmg_back spr_tableext_stethoscopeext spr_tableext_brokenvaseext"},
          {sound, "levelext/sfx/aud_win_mg_puzzle_james_val"}, {clip, "anm_tableext_mmg_win"},
-         {gone, "obj_tableext_cell"}, {show, "spr_jamesandjessicasroomext_zz_tableext_open"},
+         {gone, "obj_tableext_mg"}, {show, "spr_jamesandjessicasroomext_zz_tableext_open"},
          {open, "get_stethoscopeext get_brokenvaseext"}}},
       {"get_stethoscopeext"},
       {"get_brokenvaseext"}}, &jamesandjessicasroomext::TABLE},

@@ -90,4 +90,11 @@ constexpr Location ATTIC = {
 
 }  // namespace
 
-Module rm_jamesatticext() { return module_of(ATTIC); }
+Module rm_jamesatticext() {
+  Module m = module_of(ATTIC);
+  m["win_typewriterext_end"].then([] {  // cubes and lights stay in view, also after a load
+    TYPEWRITER.rules.solve();
+    TYPEWRITER.draw();
+  });
+  return m;
+}

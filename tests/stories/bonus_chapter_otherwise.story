@@ -1,0 +1,1244 @@
+# The bonus chapter by a player who skips every puzzle, does things in another order, and leaves things lying.
+start level=levelext developer=yes
+
+# The game is closed while the ghost is seen. He comes again, and so does the first goal.
+until screen rm_betweenworldsext
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip
+until done see_intro_4
+wait 1
+expect not done see_betweenworldsext_ghost
+start
+until done see_betweenworldsext_ghost
+until free
+expect saved task_current = lvlext_task_1
+
+# The engraver comes before the tracing, and the magnifying glass is left lying.
+press gzz_betweenworldsext_portaltoworldext
+until open zz_portaltoworldext
+until free
+press spr_portaltoworldext_paperclipext
+until has inv_paperclipext
+until free
+press obj_int_frame_subroom_button_zz_portaltoworldext
+until not open zz_portaltoworldext
+until free
+press gzz_betweenworldsext_coatrackext
+until open zz_coatrackext
+until free
+drag inv_paperclipext obj_coatrackext_use_paperclipext
+until done use_paperclipext
+until free
+press spr_coatrackext_rawmaterialext
+until has inv_rawmaterialext
+until free
+press spr_coatrackext_keyext
+until has inv_keyext
+until free
+press obj_int_frame_subroom_button_zz_coatrackext
+until not open zz_coatrackext
+until free
+press gzz_betweenworldsext_briefcaseswithpatternsext
+until open zz_briefcaseswithpatternsext
+until free
+drag inv_keyext obj_briefcaseswithpatternsext_use_keyext
+until done use_keyext
+until free
+press spr_briefcaseswithpatternsext_redcrystalext
+until has inv_redcrystalext
+until free
+press spr_briefcaseswithpatternsext_tracingext
+until has inv_tracingext
+until free
+press spr_briefcaseswithpatternsext_engravingtoolext
+until has inv_engravingtoolext
+until free
+press obj_int_frame_subroom_button_zz_briefcaseswithpatternsext
+until not open zz_briefcaseswithpatternsext
+until free
+press inv_rawmaterialext
+until open deploy_inv_rawmaterialext
+until free
+drag inv_engravingtoolext obj_deploy_inv_rawmaterialext_use_engravingtoolext
+until done use_engravingtoolext
+until free
+expect not can press spr_deploy_inv_rawmaterialext_addressbookext
+press spr_int_deploy_inv_close
+until free
+press gzz_betweenworldsext_portaltoworldext
+until open zz_portaltoworldext
+until free
+drag inv_redcrystalext obj_portaltoworldext_use_redcrystalext
+until done use_redcrystalext
+until free
+press obj_int_frame_subroom_button_zz_portaltoworldext
+until not open zz_portaltoworldext
+until free
+press gzz_betweenworldsext_goodsforsaleext
+until open zz_goodsforsaleext
+until free
+drag inv_tracingext obj_goodsforsaleext_use_tracingext
+until done use_tracingext
+until free
+until has inv_sketchext
+press obj_int_frame_subroom_button_zz_goodsforsaleext
+until not open zz_goodsforsaleext
+until free
+press inv_rawmaterialext
+until open deploy_inv_rawmaterialext
+until free
+drag inv_sketchext obj_deploy_inv_rawmaterialext_use_sketchext
+until done use_sketchext
+until free
+press spr_deploy_inv_rawmaterialext_addressbookext
+until has inv_addressbookext
+until free
+press gzz_betweenworldsext_goodsforsaleext
+until open zz_goodsforsaleext
+until free
+drag inv_addressbookext obj_goodsforsaleext_use_addressbookext
+until done use_addressbookext
+until free
+press spr_goodsforsaleext_sharpslabext
+until has inv_sharpslabext
+until free
+press obj_int_frame_subroom_button_zz_goodsforsaleext
+until not open zz_goodsforsaleext
+until free
+press gzz_betweenworldsext_coatrackext
+until open zz_coatrackext
+until free
+drag inv_sharpslabext obj_coatrackext_use_sharpslabext
+until done use_sharpslabext
+until free
+press spr_coatrackext_rustremoverext
+until has inv_rustremoverext
+until free
+press gzz_betweenworldsext_briefcaseswithpatternsext
+until open zz_briefcaseswithpatternsext
+until free
+drag inv_rustremoverext obj_briefcaseswithpatternsext_use_rustremoverext
+until done use_rustremoverext
+until free
+press spr_briefcaseswithpatternsext_financialdocumentsext
+until has inv_financialdocumentsext
+until free
+press spr_briefcaseswithpatternsext_holderext
+until has inv_holderext
+until free
+press obj_int_frame_subroom_button_zz_briefcaseswithpatternsext
+until not open zz_briefcaseswithpatternsext
+until free
+press gzz_betweenworldsext_goodsforsaleext
+until open zz_goodsforsaleext
+until free
+drag inv_holderext obj_goodsforsaleext_use_holderext
+until done use_holderext
+until free
+press obj_int_frame_subroom_button_zz_goodsforsaleext
+until not open zz_goodsforsaleext
+until free
+press gho_betweenworldsext_everythingforpetext
+until screen ho_everythingforpetext
+include parts/search_everythingforpetext.story
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_betweenworldsext
+until free
+press inv_financialdocumentsext
+until open deploy_inv_financialdocumentsext
+until free
+drag inv_sharpslabext obj_deploy_inv_financialdocumentsext_use_sharpslabext_2
+until done use_sharpslabext_2
+until free
+drag inv_amulethorseshoeext obj_deploy_inv_financialdocumentsext_use_amulethorseshoeext
+until done use_amulethorseshoeext
+until free
+
+# The books are still open as the game is closed: his life comes back at the next start.
+start
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip
+until has inv_memorytrinketext
+until free
+expect not has inv_financialdocumentsext
+press gzz_betweenworldsext_portaltoworldext
+until open zz_portaltoworldext
+until free
+expect not has inv_magnifyingglassext
+drag inv_memorytrinketext obj_portaltoworldext_use_memorytrinketext
+until screen rm_lobbyext
+expect has inv_magnifyingglassext
+
+# The empty lobby: moonlight thaws the window, and James's button opens his door.
+until done see_lobbyext_flashback_ritual
+until free
+wait 1
+try press obj_int_dialog_task
+until free
+press gzz_lobbyext_windowext
+until open zz_windowext
+until free
+drag inv_magnifyingglassext obj_windowext_use_magnifyingglassext
+until done use_magnifyingglassext
+until free
+press obj_int_frame_subroom_button_zz_windowext
+until not open zz_windowext
+until free
+press gzz_lobbyext_portaltojamesandjessicasroomext
+until open zz_portaltojamesandjessicasroomext
+until free
+press spr_portaltojamesandjessicasroomext_vesselext
+until free
+press obj_int_frame_subroom_button_zz_portaltojamesandjessicasroomext
+until not open zz_portaltojamesandjessicasroomext
+until free
+press gzz_lobbyext_windowext
+until open zz_windowext
+until free
+expect not can press spr_windowext_orangecrystalext
+drag inv_vesselext obj_windowext_use_vesselext
+until done use_vesselext
+until free
+press spr_windowext_colorpieces13ext
+until free
+press spr_windowext_orangecrystalext
+until free
+press spr_windowext_jamesbuttonext
+until free
+press obj_int_frame_subroom_button_zz_windowext
+until not open zz_windowext
+until free
+press gzz_lobbyext_portaltojamesandjessicasroomext
+until open zz_portaltojamesandjessicasroomext
+until free
+drag inv_orangecrystalext obj_portaltojamesandjessicasroomext_use_orangecrystalext
+until done use_orangecrystalext
+until free
+drag inv_jamesbuttonext obj_portaltojamesandjessicasroomext_use_jamesbuttonext
+until done use_jamesbuttonext
+until free
+until not open zz_portaltojamesandjessicasroomext
+until free
+press grm_lobbyext_jamesandjessicasroomext
+until screen rm_jamesandjessicasroomext
+until done see_jamesandjessicasroomext_flashback_james
+until free
+
+# James and Jessica's room: three tiles for the mosaic
+press gzz_jamesandjessicasroomext_balconyledgeext
+until open zz_balconyledgeext
+until free
+press spr_balconyledgeext_vasepartext
+until free
+press spr_balconyledgeext_hammerext
+until free
+press obj_int_frame_subroom_button_zz_balconyledgeext
+until not open zz_balconyledgeext
+until free
+press gzz_jamesandjessicasroomext_underceilingext
+until open zz_underceilingext
+until free
+press spr_underceilingext_colorpieces33ext
+until free
+press obj_int_frame_subroom_button_zz_underceilingext
+until not open zz_underceilingext
+until free
+press gzz_jamesandjessicasroomext_oncabinetext
+until open zz_oncabinetext
+until free
+press spr_oncabinetext_colorpieces23ext
+until free
+press spr_oncabinetext_glueext
+until free
+press obj_int_frame_subroom_button_zz_oncabinetext
+until not open zz_oncabinetext
+until free
+press gzz_jamesandjessicasroomext_tableext
+until open zz_tableext
+until free
+drag inv_colorpieces33ext obj_tableext_use_colorpieces33ext
+until done use_colorpieces33ext
+until free
+include parts/skip.story
+until done win_tableext
+until free
+press spr_tableext_stethoscopeext
+until free
+press spr_tableext_brokenvaseext
+until free
+until not open zz_tableext
+until free
+until can press inv_brokenvaseext
+wait 1
+include parts/levelext/056_vase.story
+# The hollow wall, and the key of the storeroom.
+press gzz_jamesandjessicasroomext_balconyledgeext
+until open zz_balconyledgeext
+until free
+drag inv_netext obj_balconyledgeext_use_netext
+until done use_netext
+until free
+until not open zz_balconyledgeext
+until free
+press gho_jamesandjessicasroomext_storageext
+until screen ho_storageext
+until free
+include parts/search_storageext.story
+until screen rm_jamesandjessicasroomext
+until free
+expect has inv_stickext
+press gzz_jamesandjessicasroomext_underceilingext
+until open zz_underceilingext
+until free
+drag inv_stethoscopeext obj_underceilingext_use_stethoscopeext
+until done use_stethoscopeext
+until free
+drag inv_hammerext obj_underceilingext_use_hammerext
+until done use_hammerext
+until free
+press spr_underceilingext_matchesext
+until free
+press spr_underceilingext_hookext
+until free
+until not open zz_underceilingext
+until free
+wait 1
+include parts/levelext/069_hook.story
+# What lay on the cabinet opens the front doors.
+press gzz_jamesandjessicasroomext_oncabinetext
+until open zz_oncabinetext
+until free
+drag inv_matchesext obj_oncabinetext_use_matchesext
+until done use_matchesext
+until free
+drag inv_improvisedhookext obj_oncabinetext_use_improvisedhookext
+until done use_improvisedhookext
+until free
+press spr_oncabinetext_greencrystalext
+until free
+press spr_oncabinetext_kaleidoscopeext
+include parts/new_goal.story
+until not open zz_oncabinetext
+until free
+press grm_jamesandjessicasroomext_lobbyext
+until screen rm_lobbyext
+until free
+press gzz_lobbyext_portaltostreetext
+until open zz_portaltostreetext
+until free
+drag inv_greencrystalext obj_portaltostreetext_use_greencrystalext
+until done use_greencrystalext
+until free
+press obj_int_frame_subroom_button_zz_portaltostreetext
+until not open zz_portaltostreetext
+until free
+press gzz_lobbyext_windowext
+until open zz_windowext
+until free
+drag inv_hapinsphotoext obj_windowext_use_hapinsphotoext
+until done use_hapinsphotoext
+until free
+drag inv_kaleidoscopeext obj_windowext_use_kaleidoscopeext
+until done use_kaleidoscopeext
+until free
+
+# The inner ring joins one part. The search outlasts a look at the lobby.
+expect not can press spr_windowext_ho_part1
+hold 562 360
+move 472 330
+release
+until free
+expect not can press spr_windowext_ho_part2
+press spr_windowext_ho_part1
+until free
+press obj_int_frame_subroom_button_zz_windowext
+until not open zz_windowext
+until free
+press gzz_lobbyext_windowext
+until open zz_windowext
+until free
+expect not spr_windowext_ho_part1.exists
+hold 307 360
+move 635 196
+release
+until free
+press spr_windowext_ho_part2
+until free
+press spr_windowext_ho_part3
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until not open zz_windowext
+until free
+expect has inv_palmtrinketext
+
+press gzz_lobbyext_portaltostreetext
+until open zz_portaltostreetext
+until free
+drag inv_palmtrinketext obj_portaltostreetext_use_palmtrinketext
+until done use_palmtrinketext
+until free
+until not open zz_portaltostreetext
+until free
+press grm_lobbyext_behindlabyrinthext
+until screen rm_behindlabyrinthext
+
+# Behind the labyrinth: the second of each pair first.
+until free
+press gzz_behindlabyrinthext_waterext
+until open zz_waterext
+until free
+drag inv_vaseext obj_waterext_use_vaseext
+until done use_vaseext
+until free
+until has inv_toyext
+until free
+press obj_int_frame_subroom_button_zz_waterext
+until not open zz_waterext
+until free
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+press spr_bridgeext_widupkeyext
+until has inv_widupkeyext
+until free
+press obj_int_frame_subroom_button_zz_bridgeext
+until not open zz_bridgeext
+until free
+press gzz_behindlabyrinthext_treeext
+until open zz_treeext
+until free
+drag inv_toyext obj_treeext_use_toyext
+until done use_toyext
+until free
+drag inv_widupkeyext obj_treeext_use_widupkeyext
+until done use_widupkeyext
+until free
+press spr_treeext_phosphorusext
+until has inv_phosphorusext
+until free
+press spr_treeext_codecombinationext
+until has inv_codecombinationext
+until free
+press spr_treeext_ropeext
+until has inv_ropeext
+until free
+press obj_int_frame_subroom_button_zz_treeext
+until not open zz_treeext
+until free
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+drag inv_ropeext obj_bridgeext_use_ropeext
+until done use_ropeext
+until free
+press spr_bridgeext_stainerext
+until has inv_stainerext
+until free
+press obj_int_frame_subroom_button_zz_bridgeext
+until not open zz_bridgeext
+until free
+press gzz_behindlabyrinthext_stonesext
+until open zz_stonesext
+until free
+press obj_stonesext_clk_butterflyext
+until free
+press spr_stonesext_powderext
+until has inv_powderext
+until free
+press obj_int_frame_subroom_button_zz_stonesext
+until not open zz_stonesext
+until free
+press gzz_behindlabyrinthext_waterext
+until open zz_waterext
+until free
+drag inv_phosphorusext obj_waterext_use_phosphorusext
+until done use_phosphorusext
+until free
+drag inv_powderext obj_waterext_use_powderext
+until done use_powderext
+until free
+drag inv_stainerext obj_waterext_use_stainerext
+until done use_stainerext
+until free
+until has inv_magicwaterext
+until free
+press spr_waterext_grasshopperext
+until has inv_grasshopperext
+until free
+press spr_waterext_emeraldext
+until has inv_emeraldext
+until free
+until not open zz_waterext
+until free
+press gzz_behindlabyrinthext_stonesext
+until open zz_stonesext
+until free
+drag inv_grasshopperext obj_stonesext_use_grasshopperext
+until done use_grasshopperext
+until free
+drag inv_codecombinationext obj_stonesext_use_codecombinationext
+until done use_codecombinationext
+until free
+press obj_stonesext_clk_grasshopperext_1
+until free
+press obj_stonesext_clk_grasshopperext_2
+until free
+press obj_stonesext_clk_grasshopperext_3
+until free
+press obj_stonesext_clk_grasshopperext_4
+until screen mg_hopscotchext
+until free
+# A choice ends with leaving; a jump stays until the board is begun anew.
+press obj_hopscotchext_cell_1_2_3
+press obj_hopscotchext_cell_1_4_3
+until free
+press obj_hopscotchext_cell_1_2_8
+until free
+press grm_hopscotchext_behindlabyrinthext
+until screen rm_behindlabyrinthext
+until free
+press gmg_behindlabyrinthext_hopscotchext
+until screen mg_hopscotchext
+until free
+press obj_hopscotchext_cell_1_4_8
+until free
+expect spr_hopscotchext_grasshopper_1_2_8.exists
+expect spr_hopscotchext_grasshopper_1_4_3.exists
+press obj_int_button_reset
+until free
+expect spr_hopscotchext_grasshopper_1_2_3.exists
+wait 130
+press obj_int_button_skip_button
+until done win_hopscotchext
+until free
+press spr_hopscotchext_sprayext
+until screen rm_behindlabyrinthext
+until free
+expect not gmg_behindlabyrinthext_hopscotchext.exists
+press gzz_behindlabyrinthext_treeext
+until open zz_treeext
+until free
+drag inv_magicwaterext obj_treeext_use_magicwaterext
+until done use_magicwaterext
+until free
+drag inv_sprayext obj_treeext_use_sprayext
+until done use_sprayext
+until free
+press spr_treeext_rubyext
+until has inv_rubyext
+until free
+press obj_int_frame_subroom_button_zz_treeext
+until not open zz_treeext
+until free
+press gzz_behindlabyrinthext_bridgeext
+until open zz_bridgeext
+until free
+drag inv_rubyext obj_bridgeext_use_rubyext
+until done use_rubyext
+until free
+drag inv_emeraldext obj_bridgeext_use_emeraldext
+until done use_emeraldext
+until free
+press spr_bridgeext_spoiledspyglassext
+until has inv_spoiledspyglassext
+until free
+until not open zz_bridgeext
+until free
+press obj_behindlabyrinthext_clk_falling_into_the_past
+until screen rm_ancientforestext
+
+# The forest: the map stays in the hole until the compass lies in its place.
+until free
+press gzz_ancientforestext_treehouseext
+until open zz_treehouseext
+until free
+press spr_treehouseext_scissorsext
+until has inv_scissorsext
+until free
+press spr_treehouseext_jarext
+until has inv_jarext
+until free
+press obj_int_frame_subroom_button_zz_treehouseext
+until not open zz_treehouseext
+until free
+press gzz_ancientforestext_holeext
+until open zz_holeext
+until free
+press spr_holeext_lidext
+until has inv_lidext
+until free
+press obj_int_frame_subroom_button_zz_holeext
+until not open zz_holeext
+until free
+press gzz_ancientforestext_bushext
+until open zz_bushext
+until free
+drag inv_jarext obj_bushext_use_jarext
+until done use_jarext
+until free
+drag inv_lidext obj_bushext_use_lidext
+until done use_lidext
+until free
+until has inv_firefliesext
+until free
+press spr_bushext_gemext
+until has inv_gemext
+until free
+press obj_int_frame_subroom_button_zz_bushext
+until not open zz_bushext
+until free
+press gzz_ancientforestext_rootsext
+until open zz_rootsext
+until free
+drag inv_firefliesext obj_rootsext_use_firefliesext
+until done use_firefliesext
+until free
+drag inv_scissorsext obj_rootsext_use_scissorsext
+until done use_scissorsext
+until free
+until has inv_grassext
+until free
+press spr_rootsext_fileext
+until has inv_fileext
+until free
+press spr_rootsext_eyepieceext
+until has inv_eyepieceext
+until free
+press obj_int_frame_subroom_button_zz_rootsext
+until not open zz_rootsext
+until free
+# The spyglass gets its eyepiece, and a gem for a lens.
+press inv_spoiledspyglassext
+until open deploy_inv_spoiledspyglassext
+until free
+drag inv_eyepieceext obj_deploy_inv_spoiledspyglassext_use_eyepieceext
+until done use_eyepieceext
+until free
+drag inv_gemext obj_deploy_inv_spoiledspyglassext_use_gemext
+until done use_gemext
+until free
+press spr_deploy_inv_spoiledspyglassext_spyglassext
+until has inv_spyglassext
+until free
+until not open deploy_inv_spoiledspyglassext
+until free
+press gzz_ancientforestext_holeext
+until open zz_holeext
+until free
+drag inv_fileext obj_holeext_use_fileext
+until done use_fileext
+until free
+drag inv_spyglassext obj_holeext_use_spyglassext
+until screen mg_moonlightext
+until free
+wait 130
+press obj_int_button_skip_button
+until done win_moonlightext
+until free
+press spr_moonlightext_compassext
+until screen rm_ancientforestext
+until free
+expect not gmg_ancientforestext_moonlightext.exists
+press gzz_ancientforestext_treehouseext
+until open zz_treehouseext
+until free
+drag inv_compassext obj_treehouseext_use_compassext
+until done use_compassext
+until free
+press obj_int_frame_subroom_button_zz_treehouseext
+until not open zz_treehouseext
+until free
+press gzz_ancientforestext_holeext
+until open zz_holeext
+until free
+press spr_holeext_mapext
+until has inv_mapext
+until free
+until not open zz_holeext
+until free
+press gzz_ancientforestext_treehouseext
+until open zz_treehouseext
+until free
+drag inv_mapext obj_treehouseext_use_mapext
+until done use_mapext
+until free
+press spr_treehouseext_ho_bridge_1
+until free
+press spr_treehouseext_ho_bridge_2
+until free
+press spr_treehouseext_ho_bridge_3
+until free
+press spr_treehouseext_ho_bridge_4
+until free
+press spr_treehouseext_ho_bridge_5
+until free
+press spr_treehouseext_ho_bridge_6
+until free
+press spr_treehouseext_ho_fence_1
+until free
+press spr_treehouseext_ho_fence_2
+until free
+press spr_treehouseext_ho_fence_3
+until free
+press spr_treehouseext_ho_fence_4
+until free
+press spr_treehouseext_ho_home_1
+until free
+press spr_treehouseext_ho_home_2
+until free
+press spr_treehouseext_ho_home_3
+until free
+press spr_treehouseext_ho_home_4
+until free
+press spr_treehouseext_ho_rock_1
+until free
+press spr_treehouseext_ho_rock_2
+until free
+press spr_treehouseext_ho_rock_3
+until free
+press spr_treehouseext_ho_rock_4
+until free
+press spr_treehouseext_ho_rock_5
+until free
+press spr_treehouseext_ho_rock_6
+until free
+press spr_treehouseext_ho_wood_1
+until free
+press spr_treehouseext_ho_wood_2
+until free
+press spr_treehouseext_ho_wood_3
+until free
+press spr_treehouseext_ho_wood_4
+until free
+press spr_treehouseext_ho_wood_5
+until free
+press spr_treehouseext_ho_wood_6
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until has inv_deterrentflowerext
+until free
+until not open zz_treehouseext
+until free
+press gzz_ancientforestext_bushext
+until open zz_bushext
+until free
+drag inv_deterrentflowerext obj_bushext_use_deterrentflowerext
+until done use_deterrentflowerext
+until free
+drag inv_grassext obj_bushext_use_grassext
+until done use_grassext
+until free
+press spr_bushext_medicineext
+until has inv_medicineext
+until free
+press spr_bushext_twigsext
+until has inv_twigsext
+until free
+press spr_bushext_polaroidext
+until has inv_polaroidext
+until free
+until not open zz_bushext
+until free
+wait 2  # the berries are still on their way
+drag inv_medicineext obj_ancientforestext_use_medicineext
+until screen rm_hotelvicinityext
+
+# Near the hotel: the basket before the foil, the charcoal before the notebook.
+until screen rm_hotelvicinityext
+until free
+press obj_hotelvicinityext_use_noteext2
+until free
+press gzz_hotelvicinityext_balconyext
+until open zz_balconyext
+until free
+press spr_balconyext_weathervaneext
+until has inv_weathervaneext
+until free
+press spr_balconyext_notebookext
+until has inv_notebookext
+until free
+press obj_int_frame_subroom_button_zz_balconyext
+until not open zz_balconyext
+until free
+press gzz_hotelvicinityext_benchext
+until open zz_benchext
+until free
+press spr_benchext_hotwaterext
+until has inv_hotwaterext
+until free
+press obj_int_frame_subroom_button_zz_benchext
+until not open zz_benchext
+until free
+press gzz_hotelvicinityext_hotelwindowext
+until open zz_hotelwindowext
+until free
+press spr_hotelwindowext_pincersext
+until has inv_pincersext
+until free
+press obj_hotelwindowext_use_hotwaterext
+until free
+until can press inv_hotwaterext
+drag inv_hotwaterext obj_hotelwindowext_use_hotwaterext
+until done use_hotwaterext
+until free
+press obj_hotelwindowext_use_polaroidext
+until free
+until can press inv_polaroidext
+drag inv_polaroidext obj_hotelwindowext_use_polaroidext
+until done use_polaroidext
+until free
+until has inv_symbolext
+press obj_int_frame_subroom_button_zz_hotelwindowext
+until not open zz_hotelwindowext
+until free
+press gzz_hotelvicinityext_chapeltopext
+until open zz_chapeltopext
+until free
+press obj_chapeltopext_use_pincersext
+until free
+until can press inv_pincersext
+drag inv_pincersext obj_chapeltopext_use_pincersext
+until done use_pincersext
+until free
+until has inv_armatureext
+press obj_chapeltopext_use_weathervaneext
+until free
+until can press inv_weathervaneext
+drag inv_weathervaneext obj_chapeltopext_use_weathervaneext
+until done use_weathervaneext
+until free
+press obj_chapeltopext_use_symbolext
+until free
+until can press inv_symbolext
+drag inv_symbolext obj_chapeltopext_use_symbolext
+until done use_symbolext
+until free
+press spr_chapeltopext_amuletinfinityext
+until has inv_amuletinfinityext
+until free
+press spr_chapeltopext_jamesstatueext
+until has inv_jamesstatueext
+until free
+until not open zz_chapeltopext
+until free
+expect not gzz_hotelvicinityext_chapeltopext.exists
+press gzz_hotelvicinityext_hotelwindowext
+until open zz_hotelwindowext
+until free
+press obj_hotelwindowext_use_amuletinfinityext
+until free
+until can press inv_amuletinfinityext
+drag inv_amuletinfinityext obj_hotelwindowext_use_amuletinfinityext
+until done use_amuletinfinityext
+until free
+press obj_hotelwindowext_use_armatureext
+until free
+until can press inv_armatureext
+drag inv_armatureext obj_hotelwindowext_use_armatureext
+until done use_armatureext
+until free
+press spr_hotelwindowext_basketext
+until has inv_basketext
+until free
+press spr_hotelwindowext_foilext
+expect done get_basketext
+until not open zz_hotelwindowext
+until free
+expect not gzz_hotelvicinityext_hotelwindowext.exists
+press gzz_hotelvicinityext_balconyext
+until open zz_balconyext
+until free
+press obj_balconyext_use_jamesstatueext
+until free
+until can press inv_jamesstatueext
+drag inv_jamesstatueext obj_balconyext_use_jamesstatueext
+until done use_jamesstatueext
+until free
+until not open zz_balconyext
+until free
+expect not gzz_hotelvicinityext_balconyext.exists
+press gho_hotelvicinityext_celebrationext
+until screen ho_celebrationext
+until free
+expect not can press spr_celebrationext_part6
+until can press spr_celebrationext_part1
+press spr_celebrationext_part1
+until can press spr_celebrationext_part2
+press spr_celebrationext_part2
+until can press spr_celebrationext_part3
+press spr_celebrationext_part3
+until can press spr_celebrationext_part4
+press spr_celebrationext_part4
+until can press spr_celebrationext_part5
+press spr_celebrationext_part5
+until can press spr_celebrationext_part6
+press spr_celebrationext_part6
+until can press spr_celebrationext_part7
+press spr_celebrationext_part7
+until can press spr_celebrationext_part8
+press spr_celebrationext_part8
+until can press spr_celebrationext_part9
+press spr_celebrationext_part9
+until can press spr_celebrationext_part10
+press spr_celebrationext_part10
+until can press spr_celebrationext_part11
+press spr_celebrationext_part11
+expect not can press spr_celebrationext_spirt
+until can press spr_celebrationext_part12
+press spr_celebrationext_part12
+until free
+until can press spr_celebrationext_spirt
+press spr_celebrationext_spirt
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_hotelvicinityext
+until free
+until has inv_spiritstoveext
+press inv_twigsext
+until open deploy_inv_twigsext
+until free
+drag inv_foilext obj_deploy_inv_twigsext_use_foilext
+until done use_foilext
+until free
+drag inv_spiritstoveext obj_deploy_inv_twigsext_use_spiritstoveext
+until done use_spiritstoveext
+until free
+press spr_deploy_inv_twigsext_coalext
+until has inv_coalext
+until free
+press gzz_hotelvicinityext_benchext
+until open zz_benchext
+until free
+press obj_benchext_use_coalext
+until free
+until can press inv_coalext
+drag inv_coalext obj_benchext_use_coalext
+until done use_coalext
+until free
+expect not can press spr_benchext_noteext
+press obj_benchext_use_notebookext
+until free
+until can press inv_notebookext
+drag inv_notebookext obj_benchext_use_notebookext
+until done use_notebookext
+until free
+press spr_benchext_noteext
+until has inv_noteext
+until done see_hotelvicinityext_appearance_of_hepin
+until free
+until can press inv_noteext
+drag inv_noteext obj_hotelvicinityext_use_noteext
+until done use_noteext
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until can press obj_int_dialog_character_input
+press obj_int_dialog_character_input
+until done dlg_hotelvicinityext_hepin
+until free
+expect has inv_magicwatchext
+press obj_hotelvicinityext_use_jamesaddressext
+until free
+until can press inv_jamesaddressext
+drag inv_jamesaddressext obj_hotelvicinityext_use_jamesaddressext
+until done use_jamesaddressext
+until screen mg_addressext
+include parts/skip.story
+until screen rm_jameshouseext
+
+# The house and the attic: the key before the handle, and the attic before the typewriter key from the sofa.
+until done see_jameshouseext_jessica_scared
+until free
+press gzz_jameshouseext_cabinetext
+until open zz_cabinetext
+until free
+press spr_cabinetext_cakeext
+until done get_cakeext
+until free
+press spr_cabinetext_trayext
+until done get_trayext
+until free
+press obj_int_frame_subroom_button_zz_cabinetext
+until not open zz_cabinetext
+until free
+press gzz_jameshouseext_diningtableext
+until open zz_diningtableext
+until free
+wait 1
+drag inv_basketext obj_diningtableext_use_basketext
+until done use_basketext
+until free
+wait 1
+drag inv_cakeext obj_diningtableext_use_cakeext
+until done use_cakeext
+until free
+press spr_diningtableext_sharpenerext
+until done get_sharpenerext
+until free
+press obj_int_frame_subroom_button_zz_diningtableext
+until not open zz_diningtableext
+until free
+press gzz_jameshouseext_invisibledoorext
+until open zz_invisibledoorext
+until free
+press spr_invisibledoorext_knittingneedleext
+until done get_knittingneedleext
+until free
+press obj_int_frame_subroom_button_zz_invisibledoorext
+until not open zz_invisibledoorext
+until free
+press gzz_jameshouseext_sofaext
+until open zz_sofaext
+until free
+wait 1
+drag inv_trayext obj_sofaext_use_trayext
+until done use_trayext
+until free
+wait 1
+drag inv_knittingneedleext obj_sofaext_use_knittingneedleext
+until done use_knittingneedleext
+until free
+press spr_sofaext_knofehandleext
+until done get_knofehandleext
+until free
+press spr_sofaext_tuningforkext
+until done get_tuningforkext
+until free
+press obj_int_frame_subroom_button_zz_sofaext
+until not open zz_sofaext
+until free
+wait 1
+drag inv_magicwatchext obj_jameshouseext_use_magicwatchext
+until done use_magicwatchext
+until free
+press spr_jameshouseext_spoiledknifeext
+until done get_spoiledknifeext
+until free
+wait 2
+until free
+include parts/levelext/195_knife.story
+press gzz_jameshouseext_diningtableext
+until open zz_diningtableext
+until free
+wait 1
+drag inv_knifeext obj_diningtableext_use_knifeext
+until done use_knifeext
+until free
+until not open zz_diningtableext
+until free
+press gho_jameshouseext_lunchext
+until screen ho_lunchext
+until free
+expect not can press spr_lunchext_candlestick
+drag spr_lunchext_candle obj_lunchext_use_candle
+until can press spr_lunchext_candlestick
+drag spr_lunchext_lemon2 obj_lunchext_use_lemon2
+until can press spr_lunchext_lemon
+press spr_lunchext_butterfly
+wait 1
+press spr_lunchext_candlestick
+wait 1
+press spr_lunchext_candy1
+wait 1
+press spr_lunchext_candy2
+wait 1
+press spr_lunchext_candy3
+wait 1
+press spr_lunchext_donut
+wait 1
+press spr_lunchext_heart
+wait 1
+press spr_lunchext_lemon
+wait 1
+press spr_lunchext_mint
+wait 1
+press spr_lunchext_pepper
+wait 1
+press spr_lunchext_pin
+wait 1
+press spr_lunchext_ring1
+wait 1
+press spr_lunchext_ring2
+wait 1
+press spr_lunchext_ring3
+wait 1
+press spr_lunchext_tomato
+wait 1
+press spr_lunchext_lamp
+wait 1
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_jameshouseext
+until free
+press gzz_jameshouseext_sofaext
+until open zz_sofaext
+until free
+wait 1
+drag inv_lablanternext obj_sofaext_use_lablanternext
+until done use_lablanternext
+until free
+press spr_sofaext_invisiblekeyext
+until done get_invisiblekeyext
+until free
+press obj_int_frame_subroom_button_zz_sofaext
+until not open zz_sofaext
+until free
+press gzz_jameshouseext_invisibledoorext
+until open zz_invisibledoorext
+until free
+wait 1
+drag inv_invisiblekeyext obj_invisibledoorext_use_invisiblekeyext
+until done use_invisiblekeyext
+until free
+press obj_int_frame_subroom_button_zz_invisibledoorext
+until not open zz_invisibledoorext
+until free
+press gzz_jameshouseext_cabinetext
+until open zz_cabinetext
+until free
+wait 1
+drag inv_tuningforkext obj_cabinetext_use_tuningforkext
+until done use_tuningforkext
+until free
+press spr_cabinetext_invisiblehandleext
+until done get_invisiblehandleext
+until free
+until not open zz_cabinetext
+until free
+press gzz_jameshouseext_invisibledoorext
+until open zz_invisibledoorext
+until free
+wait 1
+drag inv_invisiblehandleext obj_invisibledoorext_use_invisiblehandleext
+until done use_invisiblehandleext
+until done see_jameshouseext_open_door
+until free
+press grm_jameshouseext_jamesatticext
+until screen rm_jamesatticext
+until free
+press gzz_jamesatticext_atticwindowext
+until open zz_atticwindowext
+until free
+press spr_atticwindowext_typewriterkey23ext
+until done get_typewriterkey23ext
+until free
+press spr_atticwindowext_nailpullerext
+until done get_nailpullerext
+until free
+press obj_int_frame_subroom_button_zz_atticwindowext
+until not open zz_atticwindowext
+until free
+press gzz_jamesatticext_typewriterext
+until open zz_typewriterext
+until free
+press spr_typewriterext_hacksawext
+until done get_hacksawext
+until free
+press obj_int_frame_subroom_button_zz_typewriterext
+until not open zz_typewriterext
+until free
+press gzz_jamesatticext_chestofdrawersext
+until open zz_chestofdrawersext
+until free
+wait 1
+drag inv_nailpullerext obj_chestofdrawersext_use_nailpullerext
+until done use_nailpullerext
+until free
+wait 1
+drag inv_hacksawext obj_chestofdrawersext_use_hacksawext
+until done use_hacksawext
+until free
+press spr_chestofdrawersext_typewriterkey33ext
+until done get_typewriterkey33ext
+until free
+press spr_chestofdrawersext_picklockext
+until done get_picklockext
+until free
+until not open zz_chestofdrawersext
+until free
+press gzz_jamesatticext_ladderext
+until open zz_ladderext
+until free
+wait 1
+drag inv_picklockext obj_ladderext_use_picklockext
+until done use_picklockext
+until free
+press spr_ladderext_carriageext
+until done get_carriageext
+until free
+press spr_ladderext_spongeext
+until done get_spongeext
+until free
+press obj_int_frame_subroom_button_zz_ladderext
+until not open zz_ladderext
+until free
+press gzz_jamesatticext_atticwindowext
+until open zz_atticwindowext
+until free
+wait 1
+drag inv_spongeext obj_atticwindowext_use_spongeext
+until done use_spongeext
+until not open zz_atticwindowext
+until free
+press gzz_jamesatticext_typewriterext
+until open zz_typewriterext
+until free
+wait 1
+drag inv_carriageext obj_typewriterext_use_carriageext
+until done use_carriageext
+until free
+wait 1
+drag inv_paperext obj_typewriterext_use_paperext
+until done use_paperext
+until free
+press obj_int_frame_subroom_button_zz_typewriterext
+until not open zz_typewriterext
+until free
+press grm_jamesatticext_jameshouseext
+until screen rm_jameshouseext
+until free
+press gzz_jameshouseext_sofaext
+until open zz_sofaext
+until free
+press spr_sofaext_typewriterkey13ext
+until done get_typewriterkey13ext
+until free
+press obj_int_frame_subroom_button_zz_sofaext
+until not open zz_sofaext
+until free
+press grm_jameshouseext_jamesatticext
+until screen rm_jamesatticext
+until free
+press gzz_jamesatticext_typewriterext
+until open zz_typewriterext
+until free
+wait 1
+drag inv_typewriterkey33ext obj_typewriterext_use_typewriterkey33ext
+until done use_typewriterkey33ext
+until free
+wait 61
+press obj_int_button_skip_button
+until done win_typewriterext
+until free
+press spr_typewriterext_notetojamesext
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip
+until done see_jamesatticext_return_of_james
+until free
+wait 1
+drag inv_notetojamesext obj_jamesatticext_use_notetojamesext
+until done use_notetojamesext
+until can press obj_int_dialog_character_skip
+press obj_int_dialog_character_skip
+until has inv_magiccupext
+until free
+wait 1
+drag inv_magiccupext obj_jamesatticext_use_magiccupext
+until done use_magiccupext
+until screen mg_homeext
+until free
+wait 61
+press obj_int_button_skip_button
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip
+until screen rm_credits
