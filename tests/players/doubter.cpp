@@ -33,8 +33,9 @@ constexpr double SETTLING = 3;  // seconds in which fades and flights come to th
 
 // What only answers to the pointer, what comes and goes by itself, and the interface's own.
 bool is_passing(const Object& o) {
-  return o.kind == scene::Kind::TIMER || o.name.find("_focus") != o.name.npos || o.name.find("_mg_glow_") != o.name.npos || o.name.ends_with("_collect") ||
-         o.name.starts_with("obj_hint_") || o.name.find("_int_") != o.name.npos || o.name.starts_with("int_");
+  return o.kind == scene::Kind::TIMER || o.name.find("_focus") != o.name.npos ||
+         o.name.find("_mg_glow_") != o.name.npos || o.name.ends_with("_collect") || o.name.starts_with("obj_hint_") ||
+         o.name.find("_int_") != o.name.npos || o.name.starts_with("int_");
 }
 
 void add_seen(const Object& parent, bool input, View& view) {

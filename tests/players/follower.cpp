@@ -50,7 +50,10 @@ const Names PUT_AWAY = {"obj_int_dialog_video_skip",
 
 size_t progress() {
   size_t count = 0;
-  for (const auto& [name, record] : game_data.current().elements) count += size_t(record.done) + record.found.size();
+  for (const auto& [name, record] : game_data.current().elements) {
+    count += size_t(record.done) + record.found.size();
+    count += size_t(record.extra["cur_task"].integer());  // of a search with a panel of its own
+  }
   return count;
 }
 
