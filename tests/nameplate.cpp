@@ -3,6 +3,8 @@
 
 #include <gtest/gtest.h>
 
+#include <random>
+
 using namespace nameplate;
 
 TEST(Nameplate, ABlockSlidesUntilSomethingStopsIt) {
@@ -60,6 +62,10 @@ TEST(Nameplate, ASaveThatPlayCannotHaveLeftIsRefused) {
        [](State& s) {
          s.slide({0, 2}, DOWN), s.stage = 2;
        }},
+      {"the blocks stand where nothing has stopped them",
+       [](State& s) {
+         for (int n = 0; n < 4; ++n) std::swap(s.cells[index_of(1, {0, 2 + n})], s.cells[index_of(1, {1 + n, 3 + n % 2})]);
+       }},
       {"a solved board is still in play",
        [](State& s) {
          s = {2, GOAL};
@@ -69,5 +75,17 @@ TEST(Nameplate, ASaveThatPlayCannotHaveLeftIsRefused) {
     State state;
     c.damage(state);
     EXPECT_FALSE(state.valid()) << c.fault;
+  }
+}
+
+TEST(Nameplate, WhateverPlayLeavesIsBelieved) {
+  std::mt19937 dice(1);
+  for (int game = 0; game < 20; ++game) {
+    State state{1 + game % STAGES};
+    for (int move = 0; move < 60 && !state.solved(); ++move) {
+      ASSERT_TRUE(state.valid()) << "game " << game << ", move " << move;
+      const auto blocks = cells_with(state.cells, state.stage, state.stage == 1 ? 1 + int(dice() % KINDS) : 1);
+      state.slide(blocks[dice() % blocks.size()], std::array{UP, RIGHT, DOWN, LEFT}[dice() % 4]);
+    }
   }
 }

@@ -1,7 +1,10 @@
 #pragma once  // Two boards of blocks that slide until something stops them.
 #include <algorithm>
 #include <array>
+#include <bit>
+#include <cstdint>
 #include <span>
+#include <unordered_set>
 #include <vector>
 
 namespace nameplate {
@@ -76,6 +79,39 @@ inline std::vector<Cell> cells_with(const Cells& cells, int stage, int kind) {
   return all;
 }
 
+// Whether slides can have brought the blocks from the start to where they stand. Slides are taken back in every way:
+// what play can't reach has only a short past, of 1,625 arrangements at most on the first board and 144 on the second.
+// The kinds don't matter, since the blocks can be made to change places.
+inline bool can_be_reached(const Cells& cells, int stage) {
+  constexpr size_t SHORT_PAST[STAGES] = {1625, 144};
+  const Board& b = BOARDS[stage - 1];
+  // A bit for each cell. The second board's last row is all wall, so 64 are enough.
+  const auto bit = [&](Cell c) -> uint64_t {
+    const bool inside = c.row >= 0 && c.row < b.rows && c.column >= 0 && c.column < b.columns;
+    return inside && START[index_of(stage, c)] != WALL ? uint64_t{1} << (c.row * b.columns + c.column) : 0;
+  };
+  std::vector<uint64_t> past = {0};
+  for (int kind = 1; kind <= KINDS; ++kind)
+    for (const Cell c : cells_with(cells, stage, kind)) past[0] |= bit(c);
+  std::unordered_set<uint64_t> known = {past[0]};
+  for (size_t i = 0; i < past.size() && past.size() <= SHORT_PAST[stage - 1]; ++i) {
+    const uint64_t blocks = past[i];
+    for (uint64_t left = blocks; left; left &= left - 1) {
+      const Cell here = {std::countr_zero(left) / b.columns, std::countr_zero(left) % b.columns};
+      for (const Cell way : {UP, RIGHT, DOWN, LEFT}) {
+        const auto if_free = [&](int steps) {
+          return bit({here.row + steps * way.row, here.column + steps * way.column}) & ~blocks;
+        };
+        if (if_free(1)) continue;  // nothing would have stopped it here
+        for (int steps = -1; if_free(steps); --steps)
+          if (const uint64_t before = blocks ^ bit(here) ^ if_free(steps); known.insert(before).second)
+            past.push_back(before);
+      }
+    }
+  }
+  return past.size() > SHORT_PAST[stage - 1];
+}
+
 struct State {
   int stage = 1;  // past the last one: solved
   Cells cells = START;
@@ -104,7 +140,7 @@ struct State {
     if (stage < 1 || stage > STAGES + 1 || !has_its_pieces(1) || !has_its_pieces(2)) return false;
     if (solved()) return true;
     const bool other_rests = stage == 1 ? stands_as(START, 2) : stands_as(GOAL, 1) || stands_as(START, 1);
-    return other_rests && !stands_as(GOAL, stage);
+    return other_rests && !stands_as(GOAL, stage) && can_be_reached(cells, stage);
   }
   template <class F>
   void fields(F field) {
