@@ -130,7 +130,10 @@ void get_inv(const Site& at, const Element& e) {
     }
     whole = found == parts;
     scene::set("spr_" + name.substr(4), {.opacity = 1});
-    for (const char* counter : {"", "_num"}) scene::set("anm_" + item.substr(4) + counter, {.frame = found});
+    const string bare = item.substr(4);
+    scene::set("anm_" + bare, {.frame = found});
+    scene::set("anm_" + bare + "_num", {.visible = !whole, .frame = found});
+    scene::set("txt_" + bare + "_num", {.raw = std::to_string(found) + "/" + std::to_string(parts)});
   }
   add_item(item, item_picture(at, e), find(e.steps, flight));
   remove_sparkle(at, e);

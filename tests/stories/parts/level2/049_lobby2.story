@@ -50,6 +50,7 @@ until has inv_brick
 press spr_flower_key12
 until not open zz_flower
 until free
+expect txt_key22_num.raw = 1/2
 
 drag inv_tieback gzz_lobby2_window
 until open zz_window
@@ -61,6 +62,7 @@ until free
 press spr_window_oil
 until has inv_oil
 until free
+expect anm_key22_num.visible = no
 expect open zz_window
 press spr_window_collect2_item_7
 until not open zz_window
