@@ -64,7 +64,8 @@ TEST(Nameplate, ASaveThatPlayCannotHaveLeftIsRefused) {
        }},
       {"the blocks stand where nothing has stopped them",
        [](State& s) {
-         for (int n = 0; n < 4; ++n) std::swap(s.cells[index_of(1, {0, 2 + n})], s.cells[index_of(1, {1 + n, 3 + n % 2})]);
+         for (int n = 0; n < 4; ++n)
+           std::swap(s.cells[index_of(1, {0, 2 + n})], s.cells[index_of(1, {1 + n, 3 + n % 2})]);
        }},
       {"a solved board is still in play",
        [](State& s) {

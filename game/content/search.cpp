@@ -68,6 +68,11 @@ class Running {
     if (has_prize()) check_objects(screen, prize(*at));
   }
 
+  void load() const {  // the room shows the twins before the close-up is opened
+    for (const FoundEntry& entry : finds.found())
+      for (const auto& twin : twins(entry.object)) scene::remove(twin);
+  }
+
   // ---- The close-up's moments
 
   void prepare() {
@@ -257,6 +262,7 @@ void add_search(Module& m, const At& at, const Search& search, const Element& wo
   const auto s = std::make_shared<Running>(search, won, at);
   const string name = won.name;
   m["Init"].then([s] { s->init(); });
+  m["Load"].then([s] { s->load(); });
   m["Check"].then([s] { s->check(); });
   m[at->prefix + "PreOpen"].then([s] { s->prepare(); });
   m[at->prefix + "Open"].then([s] { s->enter(); });

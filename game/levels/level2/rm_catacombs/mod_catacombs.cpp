@@ -30,7 +30,7 @@ constexpr Location CATACOMBS = {
          {open, "get_hairpin2 get_poker"}, {show, "spr_catacombs_zz_gallery_brokenlantern_1"}}},
       {"get_hairpin2", {{gone, "spr_catacombs_zz_gallery_hairpin_2"}}},
       {"get_poker", {{gone, "spr_catacombs_zz_gallery_poker_2"}}},
-      {"get_hairpin2 get_poker", {{open, "clk_lantern"}}},
+      {"get_hairpin2 get_poker", {{open, "clk_lantern"}}, {{remark, "bbt_gallery_hook_gives"}}},
       {"clk_lantern",
         {{gone, "anm_gallery_use_dro_1"}, {fade, "anm_gallery_fon_2"}, {clip, "anm_gallery_use_dro_2"},
          {gone, "anm_gallery_fon_2 spr_catacombs_zz_gallery_door"}, {open, "grm_catacombs_strangeroom"}}}}},

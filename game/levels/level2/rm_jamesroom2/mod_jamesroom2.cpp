@@ -29,7 +29,7 @@ constexpr Location JAMES_ROOM = {
          {clip, "anm_mirror_amuletbeetle_use"}, {show, "spr_jamesroom2_zz_mirror_amuletbeetle"}}},
       {"use_amuletanimal",
         {{feedback, "anm_mirror_amuletanimal_qz"},
-         {clip, "anm_mirror_amuletanimal_use"}, {show, "spr_jamesroom2_zz_mirror_amuletanimal"}}},
+         {clip, "anm_mirror_amuletanimal_use"}, {show, "spr_jamesroom2_zz_mirror_amuletanimal spr_lamp2_fox"}}},
       {"use_amuletbeetle use_amuletanimal",
         {{gone, "anm_mirror_amuletbeetle_use anm_mirror_amuletanimal_use"},
          {sound, "level2/sfx/aud_use_amulets_jamesroom2"}, {clip, "anm_mirror_get_lamp"},
