@@ -42,7 +42,8 @@ constexpr MiniGame DIALS = {
   .level = "levelext", .location = "ancientforestext",
   .view = {"moonlightext", {
     {"win_moonlightext",
-      {{clip, "anm_moonlightext_part_star"}, {gone, "anm_moonlightext_part_star"},
+      {{sound, "levelext/sfx/aud_win_mg_moonlightext"},
+       {clip, "anm_moonlightext_part_star"}, {gone, "anm_moonlightext_part_star"},
        {clip, "anm_moonlightext_win anm_moonlightext_open_cap"}, {open, "get_compassext"}}},
     {"get_compassext",
       {{in, "rm_ancientforestext", {{gone, "gmg_ancientforestext_moonlightext"}}}}, {{go, "rm_ancientforestext"}}}},
