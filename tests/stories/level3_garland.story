@@ -13,3 +13,10 @@ until screen rm_concerthall3
 until free
 expect has inv_glove3
 expect not has inv_lightgarland
+press gzz_concerthall3_forest
+until open zz_forest
+until free
+drag inv_glove3 obj_forest_use_glove3
+until not open zz_forest
+expect has inv_lightgarland
+expect has inv_keys22

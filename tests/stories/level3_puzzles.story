@@ -70,3 +70,29 @@ press obj_ritual_zone_24
 until free
 expect not can press obj_ritual_zone_23
 expect can press obj_ritual_zone_32
+
+# The stroke on the tree waits where it stands while James looks away. After a new start it goes on from any gem.
+start parameter=12 jump_element=win_tree jump_room=rm_lobby3
+until screen rm_lobby3
+until free
+press gzz_lobby3_tree
+until open zz_tree
+until free
+press obj_tree_mmg_gem_1
+press obj_tree_mmg_gem_2
+until free
+press obj_int_frame_subroom_button_zz_tree
+until not open zz_tree
+until free
+press gzz_lobby3_tree
+until open zz_tree
+until free
+expect not can press obj_tree_mmg_gem_4
+start parameter=
+until screen rm_lobby3
+until free
+press gzz_lobby3_tree
+until open zz_tree
+until free
+expect obj_tree_mmg_line_done_2.visible = yes
+expect can press obj_tree_mmg_gem_4
