@@ -111,8 +111,16 @@ void move_camera(std::span<const Shot> shots) {
   scene::animate(room::GetCurrent(), scene::Channel::POSITION, position);
 }
 
+// After a chapter's last film its screen must not be seen again.
+void black_out() { scene::set(room::GetCurrent(), {.tint = scene::Colour{0, 0, 0}}); }
+
+void go_to(const string& screen) {
+  if (screen == "rm_credits") black_out();
+  cmn::GotoRoom(screen);
+}
+
 void end_chapter(const string& next) {
-  scene::set(room::GetCurrent(), {.tint = scene::Colour{0, 0, 0}});
+  black_out();
   common_impl::SetCursor(CURSOR_DEFAULT);
   CommonRecord& saved = game_data.current().common;
   saved.chapter = next;
@@ -201,7 +209,7 @@ void play(const Step* s, const Step* stop, const Manner& manner, const Then& end
       case picture: set(*s); break;
       case remark: say(names[0], names.size() > 1 ? names[1] : ""); break;
       case camera: move_camera(s->what.shots); break;
-      case go: return cmn::GotoRoom(names[0]);
+      case go: return go_to(names[0]);
       case next_chapter: return end_chapter(names[0]);
       case run: s->what.call(); break;
       default:

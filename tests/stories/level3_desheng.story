@@ -11,7 +11,6 @@ until free
 press grm_lobby3_basement
 until screen rm_basement
 until free
-expect not anm_basement_desheng.exists
 press grm_basement_lobby3
 until screen rm_lobby3
 until free

@@ -43,8 +43,6 @@ void begin_outro() {
   }
 }
 
-void darken() { scene::set("rm_hotelroof", {.tint = scene::Colour{0, 0, 0}}); }
-
 // clang-format off
 constexpr Search BEHIND_THE_WINDOW = {
   .tasks = {{"icon1"}, {"icon2"}, {"icon3"}, {"icon4"}, {"icon5"}, {"icon6"}},
@@ -90,7 +88,7 @@ constexpr Location ROOF = {
     {"see_outro_3",
       {{needs, "use_pad use_weddingrings3 use_buttonhole use_watch3"}, {run, begin_outro},
        {movie, "vid_hotelroof_outro_3 level3/voc/aud_see_outro_3_voc level3/sfx/aud_see_outro_3"}},
-      {{run, darken}, {go, "rm_credits"}}}}},
+      {{go, "rm_credits"}}}}},
 
   .places = {
     {.name = "precipice", .elements = {

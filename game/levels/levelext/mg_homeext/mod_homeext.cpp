@@ -113,8 +113,6 @@ void report_end() {
   port::IsAllProgressDone("bonus_game");
 }
 
-void black_out() { scene::set(SCREEN, {.tint = scene::Colour{0, 0, 0}}); }
-
 // clang-format off
 constexpr MiniGame WAY_HOME = {
   .level = "levelext", .location = "jamesatticext",
@@ -123,7 +121,7 @@ constexpr MiniGame WAY_HOME = {
     {"see_outro_4",
       {{needs, "win_homeext"}, {run, report_end},
        {movie, "vid_homeext_outro_4 levelext/voc/aud_see_outro_4_voc levelext/sfx/aud_see_outro_4"}},
-      {{run, black_out}, {go, "rm_credits"}}}},
+      {{go, "rm_credits"}}}},
     &HOME}};
 // clang-format on
 
