@@ -10,6 +10,8 @@
 #include "levels/level3/mod_level3.h"
 #include "levels/levelext/mod_levelext.h"
 #include "levels/menu/mod_menu.h"
+#include "levels/secretroom/mod_secretroom.h"
+#include "platform/device.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
@@ -30,6 +32,8 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("level2", level2::Start);
   common::AddChapter("level3", level3::Start);
   common::AddChapter("levelext", levelext::Start);
+  if (device::setting("level") == "levelext") common::AddChapter("levelext", levelext::Start);
+  common::AddChapter("secretroom", secretroom::Start);
   common::SetCheater(cheater::Load);
   common::Start(level, parameter);
 }

@@ -27,6 +27,7 @@ void jump(const CheaterKey& key) {
     if (element == key.prg_elem) done = 0;
     table.elements[element] = {.done = done, .start = done};
   }
+  if (game_data.currentprogress == "secret") common_impl::ResetSecretroom();
 }
 
 // What has been done happens again, in the order of the story; each screen hears of it when it is entered.

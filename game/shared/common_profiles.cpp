@@ -6,6 +6,7 @@
 #include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/this_game.h"
 
 namespace common {
 
@@ -39,7 +40,7 @@ void ProgressReset(const std::string& type, bool won) {
 
 void ResetSecretroom() {
   scene::set("txt_dialog_common", {.parameters = std::vector<Value>()});  // the last run's times
-  modules::Call("common_impl", "ResetSecretroom");
+  common_impl::ResetSecretroom();
   ProgressReset("secret", game_data.progress["secret"].common.gamewin);
   SaveProfiles();
 }

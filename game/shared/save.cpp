@@ -116,7 +116,11 @@ void Take(const Value& v, ProgressTable& table) {
 template <class T>
 void Take(const Value& v, std::vector<T>& entries) {
   entries.clear();
-  for (const Value& entry : v.list()) Take(entry, entries.emplace_back());
+  for (const Value& entry : v.list()) {
+    T read{};
+    Take(entry, read);
+    entries.push_back(std::move(read));
+  }
 }
 template <class T, size_t N>
 void Take(const Value& v, std::array<T, N>& entries) {
@@ -128,6 +132,28 @@ void Take(const Value& v, std::map<std::string, T>& entries) {
   entries.clear();
   if (const Value::Map* map = v.as<Value::Map>())
     for (const auto& [key, entry] : *map) Take(entry, entries[key]);
+}
+
+// A run through the secret room goes on only if all of it has been read as it stood, and fits the stages that are done.
+bool CanRunGoOn(const Value& saved, SaveTable& table) {
+  const Value read = Put(table.secret);
+  for (const char* field : {"curr_time", "curren_task", "achiev_temp", "location"})
+    if (!saved.absent() && saved[field] != read[field]) return false;
+  const auto& elements = table.progress["secret"].elements;
+  size_t done = 0;
+  for (size_t i = 0; i < std::size(secret::TASKS); ++i) {
+    const auto stage = elements.find(secret::Stage(secret::TASKS[i].name));
+    if (stage != elements.end() && stage->second.done && done++ != i) return false;
+  }
+  return table.secret.valid(done);
+}
+
+void StartRunAnew(SaveTable& table) {
+  ProgressTable& progress = table.progress["secret"];
+  const bool won = progress.common.gamewin;
+  progress = {common::FreshCommonRecord("secret"), {}};
+  progress.common.gamewin = won;
+  table.secret.restart();
 }
 
 }  // namespace
@@ -147,5 +173,6 @@ std::optional<SaveTable> ToSaveTable(const Value& value) {
   for (const char* type : common::PROGRESS_TYPES)
     if (!table.progress.contains(type)) table.progress[type].common = common::FreshCommonRecord(type);
   if (!common::IsProgressType(table.currentprogress)) table.currentprogress = "std";
+  if (!CanRunGoOn(value["secret"], table)) StartRunAnew(table);
   return table;
 }

@@ -7,6 +7,7 @@
 
 #include "platform/value.h"
 #include "shared/achievements.h"
+#include "shared/secret_record.h"
 
 struct Medal {
   int done = 0, show = 0;  // 0 or 1: earned; already seen in its room
@@ -182,6 +183,7 @@ struct SaveTable {
   Collectibles collectibles;
   Collection collectibles2 = {"get_collect2_item_", std::vector<Mark>(20)};  // pieces of a picture for each chapter
   Morph morph;
+  ::secret::Record secret;
   std::optional<std::string> task_current;  // the story's goal; "none": there is none now
   std::optional<int> strategy_guide_page;
   bool bonusunlock = false, secretunlock = false;  // the player has been told
@@ -197,7 +199,7 @@ struct SaveTable {
     f("gamemode_custom", r.gamemode_custom), f("inventory_autohide", r.inventory_autohide);
     f("currentprogress", r.currentprogress), f("progress", r.progress), f("investigation", r.investigation);
     f("achievements", r.achievements), f("collectibles", r.collectibles), f("collectibles2", r.collectibles2);
-    f("morph", r.morph);
+    f("morph", r.morph), f("secret", r.secret);
     f("task_current", r.task_current), f("strategy_guide_page", r.strategy_guide_page);
     f("bonusunlock", r.bonusunlock), f("secretunlock", r.secretunlock), f("bbt", r.bbt);
     f("wrongapply", r.wrongapply, 0, 3), f("complete_all_progress", r.complete_all_progress);

@@ -4,6 +4,7 @@
 
 #include "interface/int_dialog_hint.h"
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/secret_hunt.h"
 #include "platform/device.h"
 #include "platform/sound.h"
 #include "shared/chapter.h"
@@ -47,8 +48,7 @@ void show_step(const Hint& step) {
       HintShowAnim(step.inv_obj, SILENT);
       break;
     case Hint::GET_SECRET:
-      modules::Call("secretroom", "HintUsed");  // there is a medal for doing without
-      [[fallthrough]];
+      SecretHintUsed(); [[fallthrough]];
     case Hint::GET: HintShowAnim(step.get_obj); break;
     case Hint::WIN: HintShowAnim(step.use_place); break;
     case Hint::GO: break;

@@ -28,9 +28,9 @@ bool is_wanted(const std::string& name, const TutorialPage& page) {
 
 }  // namespace
 
-void TutorialShow(const std::string& name) {
+bool TutorialShow(const std::string& name) {
   const auto known = tutorial_pages->find(name);
-  if (known == tutorial_pages->end() || record().tutorial_shown[name] || !is_wanted(name, known->second)) return;
+  if (known == tutorial_pages->end() || record().tutorial_shown[name] || !is_wanted(name, known->second)) return false;
   const TutorialPage page = known->second;
   state->page = name;
   interface::TutorialShow({.text = "str_" + name,
@@ -39,6 +39,7 @@ void TutorialShow(const std::string& name) {
                            .arrows = page.arrows,
                            .can_skip_all = record().tutorial_no == ALL && !in_secret_room()});
   if (page.shown) page.shown();
+  return true;
 }
 
 void TutorialSetShown(const std::string& page) { record().tutorial_shown[page] = 1; }

@@ -21,7 +21,7 @@ struct TutorialPage {
 // start.
 inline PerLevel<std::map<std::string, TutorialPage>> tutorial_pages;
 
-void TutorialShow(const std::string& page);      // unless it has been answered, or the player wants none
+bool TutorialShow(const std::string& page);      // false: it has been answered, or the player wants none
 void TutorialSetShown(const std::string& page);  // there is no more need for it
 
 }  // namespace common_impl

@@ -39,7 +39,7 @@ void restart_secret_room() {
 }
 
 void leave_secret_room() {
-  modules::Call("common_impl", "ResetSecretroom");
+  common_impl::ResetSecretroom();
   common::LevelSwitch("menu", "extra");
 }
 

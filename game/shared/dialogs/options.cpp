@@ -89,7 +89,7 @@ void open(const std::string& opening) {
 
 void leave_chapter() {
   const std::string& played = game_data.currentprogress;
-  if (played == "secret") modules::Call("secretroom", "sendLog", {"close"});
+  if (played == "secret") modules::Call("secretroom", "sendLog");
   common::LevelSwitch("menu", played == "secret" || played == "scr" ? "extra" : "game");
 }
 

@@ -1,4 +1,5 @@
 // Who has made the game, to its own melody. Here a story ends, too; in the middle of one the player goes back to it.
+#include "interface/int_timer_secret.h"
 #include "levels/common/cmn.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/input.h"
@@ -46,6 +47,7 @@ void init() {
 void pre_open() {
   *state = {};
   if (!common::GetCurrentRoom().empty()) common_impl::ShowHud(false);
+  int_timer_secret::PauseTimer();  // the room that he comes back to starts it again
   common_impl::StopMusEnv();
   common_impl::StopAllMus();
   common_impl::EnvPlay({THEME}, 0.5);

@@ -1,0 +1,68 @@
+# From the extras through the secret room, with its tutorial and without a hint, and back to the extras.
+press btn_extra_secretroom
+until screen rm_lobby_secret
+until txt_int_tutorial.text = str_tutorial_page_1_secret
+until can press obj_int_tutorial_buttons_left
+expect tmr_int_timer_secret.playing = no
+press obj_int_tutorial_buttons_left
+until txt_int_tutorial.text = str_tutorial_page_2_secret
+until can press obj_int_tutorial_buttons_left
+expect tmr_int_timer_secret.playing = no
+press obj_int_tutorial_buttons_left
+until txt_int_tutorial.text = str_tutorial_page_3_secret
+until can press obj_int_tutorial_buttons_left
+expect tmr_int_timer_secret.playing = no
+press obj_int_tutorial_buttons_left
+until txt_int_tutorial.text = str_tutorial_page_4_secret
+until can press obj_int_tutorial_buttons_left
+expect tmr_int_timer_secret.playing = no
+press obj_int_tutorial_buttons_left
+include secretroom/begin_stage.story
+expect txt_int_morph_secret_counter.raw = "0 / 4"
+expect not can press spr_lobby_secret_object1_1
+until can press spr_lobby_secret_object1_1
+press spr_lobby_secret_object1_1
+until txt_int_tutorial.text = str_tutorial_page_5_secret
+until can press obj_int_tutorial_buttons_left
+expect tmr_int_timer_secret.playing = no
+press obj_int_tutorial_buttons_left
+until tmr_int_timer_secret.playing = yes
+until spr_int_morph_secret_icon_off.opacity = 1
+expect not spr_lobby_secret_object1_1_morph.exists
+until can press grm_lobby_secret_rachelsroom_secret
+press grm_lobby_secret_rachelsroom_secret
+until screen rm_rachelsroom_secret
+expect spr_int_morph_secret_icon_off.opacity = 0
+until can press spr_rachelsroom_secret_object1_1
+press spr_rachelsroom_secret_object1_1
+until txt_int_morph_secret_counter.raw = "2 / 4"
+until can press grm_rachelsroom_secret_attic_secret
+press grm_rachelsroom_secret_attic_secret
+until screen rm_attic_secret
+expect spr_int_morph_secret_icon_off.opacity = 0
+until can press spr_attic_secret_object1_1
+press spr_attic_secret_object1_1
+until txt_int_morph_secret_counter.raw = "3 / 4"
+until can press grm_attic_secret_basement_secret
+press grm_attic_secret_basement_secret
+until screen rm_basement_secret
+expect spr_int_morph_secret_icon_off.opacity = 0
+until can press spr_basement_secret_object1_1
+press spr_basement_secret_object1_1
+until txt_int_morph_secret_counter.raw = "4 / 4"
+expect spr_int_taskpanel_secret_progress_bar_1.opacity = 1
+expect spr_int_taskpanel_secret_progress_bar_2.opacity = 0
+until txt_int_tutorial.text = str_tutorial_page_6_secret
+until can press obj_int_tutorial_buttons_left
+expect tmr_int_timer_secret.playing = no
+press obj_int_tutorial_buttons_left
+
+include secretroom/stage2.story
+include secretroom/stage3.story
+include secretroom/stage4.story
+include secretroom/stage5.story
+
+# One of the eight keys is the right one.
+include secretroom/begin_stage.story
+expect txt_int_morph_secret_counter.opacity = 0
+expect saved secret.curren_object = KEY
