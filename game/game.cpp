@@ -32,7 +32,6 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("level2", level2::Start);
   common::AddChapter("level3", level3::Start);
   common::AddChapter("levelext", levelext::Start);
-  if (device::setting("level") == "levelext") common::AddChapter("levelext", levelext::Start);
   common::AddChapter("secretroom", secretroom::Start);
   common::SetCheater(cheater::Load);
   common::Start(level, parameter);

@@ -30,7 +30,8 @@ void UpdateProgressPanel() {
 void UpdateAchievpanel() {
   for (const secret::Medal& medal : secret::MEDALS) {
     const string name = medal.name;
-    const bool earned = game_data.secret.achiev.*medal.won, lost = !earned && !(game_data.secret.achiev_temp.*medal.won);
+    const bool earned = game_data.secret.achiev.*medal.won,
+               lost = !earned && !(game_data.secret.achiev_temp.*medal.won);
     light(name, !lost);
     light(name + "_off", lost);
     for (const char* honour : {"_done", "_light"}) light(name + honour, earned);

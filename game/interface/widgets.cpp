@@ -6,13 +6,13 @@
 #include "interface/int_collectibles.h"
 #include "interface/int_deploy_inv.h"
 #include "interface/int_dialog_hint.h"
+#include "interface/int_dialog_secret.h"
 #include "interface/int_dialog_task.h"
 #include "interface/int_lock.h"
-#include "interface/int_dialog_secret.h"
 #include "interface/int_morph_secret.h"
+#include "interface/int_panel_notification.h"
 #include "interface/int_taskpanel_secret.h"
 #include "interface/int_timer_secret.h"
-#include "interface/int_panel_notification.h"
 #include "shared/interface/hud.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog.h"
@@ -89,8 +89,14 @@ const std::vector<Widget>& Widgets() {
        .hud = hud::PANELS},
       {.name = "int_dialog_secret", .Init = int_dialog_secret::Init, .hud = hud::PANELS},
       {.name = "int_taskpanel_secret", .Init = int_taskpanel_secret::Init, .hud = hud::PANELS},
-      {.name = "int_morph_secret", .Init = int_morph_secret::Init, .WideScreenUpdate = int_morph_secret::WideScreenUpdate, .hud = hud::PANELS},
-      {.name = "int_timer_secret", .Init = int_timer_secret::Init, .WideScreenUpdate = int_timer_secret::WideScreenUpdate, .hud = hud::PANELS | hud::CLOCKS},
+      {.name = "int_morph_secret",
+       .Init = int_morph_secret::Init,
+       .WideScreenUpdate = int_morph_secret::WideScreenUpdate,
+       .hud = hud::PANELS},
+      {.name = "int_timer_secret",
+       .Init = int_timer_secret::Init,
+       .WideScreenUpdate = int_timer_secret::WideScreenUpdate,
+       .hud = hud::PANELS | hud::CLOCKS},
   };
   return widgets;
 }

@@ -39,7 +39,7 @@ void GotoSubRoom(const std::string& zz);                  // called as a close-u
 void BindGates(const std::string& screen);                // those in obj_<screen>_gates lead where their names say
 void BindItems(const std::string& hub);                   // a press shows their names, and opens those that can be
 void CollectiblesLoad();                                  // what has been found happens again as its place is entered
-void ResetSecretroom();  // a fresh run; the best time and the medals stay
+void ResetSecretroom();                                   // a fresh run; the best time and the medals stay
 void EnterRmWithoutInterface(const std::string& screen);  // the story stays where it is
 
 // ---- Helps that the game mode gives or withholds

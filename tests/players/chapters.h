@@ -14,6 +14,7 @@ inline constexpr Chapter CHAPTERS[] = {
     {"Chapter2", "level=level2", "tests/stories/chapter2.story"},
     {"Chapter3", "level=level3", "tests/stories/chapter3.story"},
     {"BonusChapter", "level=levelext", "tests/stories/bonus_chapter.story"},
+    {"SecretRoom", "level=secretroom profiles=parts/winner"},
 };
 
 inline std::ostream& operator<<(std::ostream& out, const Chapter& chapter) { return out << chapter.name; }

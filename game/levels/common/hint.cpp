@@ -47,8 +47,7 @@ void show_step(const Hint& step) {
       HintShowAnim(step.use_place);
       HintShowAnim(step.inv_obj, SILENT);
       break;
-    case Hint::GET_SECRET:
-      SecretHintUsed(); [[fallthrough]];
+    case Hint::GET_SECRET: SecretHintUsed(); [[fallthrough]];
     case Hint::GET: HintShowAnim(step.get_obj); break;
     case Hint::WIN: HintShowAnim(step.use_place); break;
     case Hint::GO: break;

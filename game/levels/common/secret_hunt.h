@@ -8,7 +8,7 @@
 namespace common_impl {
 
 void SecretroomhAddObj(const std::string& room, const std::string& task, int count);  // binds their presses
-void DefaultMorphItemSecret();  // all look like their twins
+void DefaultMorphItemSecret();                                                        // all look like their twins
 
 void MorphingSecretLoad();  // the first stage that isn't done is the present one, and what has been found is gone
 void StartLastStage();      // sets all but one aside, unless that has been done

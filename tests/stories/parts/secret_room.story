@@ -65,4 +65,20 @@ include secretroom/stage5.story
 # One of the eight keys is the right one.
 include secretroom/begin_stage.story
 expect txt_int_morph_secret_counter.opacity = 0
-expect saved secret.curren_object = KEY
+expect spr_int_morph_secret_icon_off.opacity = 1
+press grm_basement_secret_lobby_secret
+until screen rm_lobby_secret
+wait 4
+expect spr_lobby_secret_object6_1_morph.opacity = 1
+expect spr_lobby_secret_object6_1.opacity = 0
+press grm_lobby_secret_rachelsroom_secret
+until screen rm_rachelsroom_secret
+expect spr_int_morph_secret_icon.opacity = 1
+until can press spr_rachelsroom_secret_object6_2
+press spr_rachelsroom_secret_object6_2
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_winsecrteroom
+expect tmr_int_timer_secret.playing = no
+until saved achievements.getsecretroom.done = 1
+press dialog_common_button_right
+until screen rm_extra
