@@ -732,6 +732,24 @@ until free
 press spr_bushext_medicineext
 until has inv_medicineext
 until free
+press obj_int_frame_subroom_button_zz_bushext
+until not open zz_bushext
+until free
+wait 2  # the berries are still on their way
+drag inv_medicineext obj_ancientforestext_use_medicineext
+until screen rm_hotelvicinityext
+
+# Near the hotel: back for camera and twigs, the basket before the foil, the charcoal before the notebook.
+until screen rm_hotelvicinityext
+until free
+expect not has inv_polaroidext
+press grm_hotelvicinityext_ancientforestext
+until screen rm_ancientforestext
+until free
+expect not anm_ancientforestext_return.exists
+press gzz_ancientforestext_bushext
+until open zz_bushext
+until free
 press spr_bushext_twigsext
 until has inv_twigsext
 until free
@@ -740,11 +758,7 @@ until has inv_polaroidext
 until free
 until not open zz_bushext
 until free
-wait 2  # the berries are still on their way
-drag inv_medicineext obj_ancientforestext_use_medicineext
-until screen rm_hotelvicinityext
-
-# Near the hotel: the basket before the foil, the charcoal before the notebook.
+press grm_ancientforestext_hotelvicinityext
 until screen rm_hotelvicinityext
 until free
 press obj_hotelvicinityext_use_noteext2
