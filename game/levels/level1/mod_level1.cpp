@@ -209,8 +209,8 @@ void add_tutorial_pages() {
             [](bool yes) {
               if (yes) common_impl::TutorialShow("tutorial_page_101");
             }}},
-      {"tutorial_page_101", {.at = {580, 200}, .arrows = {{{80, -40}, 2.2, "obj_hotelgrounds_clk_hepin_1_focus"}}}},
-      {"tutorial_page_2", {.at = {500, 180}, .arrows = {{{0, -100}, 3.14, "gzz_hotelgrounds_bench"}}}},
+      {"tutorial_page_101", {.at = {460, 200}, .arrows = {{{80, -40}, 2.2, "obj_hotelgrounds_clk_hepin_1_focus"}}}},
+      {"tutorial_page_2", {.at = {460, 180}, .arrows = {{{0, -100}, 3.14, "gzz_hotelgrounds_bench"}}}},
       {"tutorial_page_3", {.at = {300, 200}, .arrows = {{{400, 350}, -2}}}},
       {"tutorial_page_4", {.at = {700, 300}, .arrows = {{{-70, 0}, -2.3, "obj_int_button_hint_impl"}}}},
       {"tutorial_page_5",

@@ -107,7 +107,8 @@ constexpr MiniGame RECEPTION = {
       {{gone, "obj_conversation_move obj_conversation_objects"},
        {in, "rm_lobby", {{open, "gzz_lobby_roomdoor gzz_lobby_rachelsdoor"}}}}},
     {"dlg_conversation_receptionist", {{needs, "win_conversation"}, {open, "get_roomkey"}}, {{take, "get_roomkey"}},
-      {.gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "
+      {.speakers = "receptionist",
+       .gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "
                           "vid_conversation_que_voc_4 anm_conversation_receptionist_arm_static"},
                    {clip, "vid_conversation_reseptionist_1_voc anm_conversation_receptionist_arm_up"},
                    {hide, "anm_conversation_receptionist_arm_up"},

@@ -28,7 +28,7 @@ constexpr Location CONCERTHALL = {
        {show, "anm_concerthall_anims_ghosts_statik"}}},
     {"dlg_concerthall_valentine_2",
       {{needs, "use_stoneoftruth"}, {show, "anm_concerthall_truth"}, {open, "gho_concerthall_truth"}}, {},
-      {.away = "anm_concerthall_anims_ghosts_statik"}},
+      {.away = "anm_concerthall_anims_ghosts_statik", .speakers = "james valentine valentine valentine"}},
     {"see_concerthall_light_out",
       {{needs, "win_truth"},
        {hide, "anm_concerthall_2_plan_add anm_concerthall_anims_ghosts_statik anm_concerthall_anims_ghosts_statik_1"},

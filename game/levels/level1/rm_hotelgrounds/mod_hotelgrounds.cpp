@@ -179,7 +179,7 @@ constexpr Location GROUNDS = {
          {show, "anm_chapeldoor_hacksaw_candle_patch"}, {clip, "anm_chapeldoor_hacksaw_candle anm_chapeldoor_hacksaw"},
          {open, "get_birdamulet get_candle"},
          {show, "spr_chapeldoor_birdamulet spr_chapeldoor_candle anm_chapeldoor_statics_candle"},
-         {gone, "anm_chapeldoor_hacksaw anm_chapeldoor_hacksaw_candle"}}},
+         {gone, "anm_chapeldoor_hacksaw anm_chapeldoor_hacksaw_candle spr_hotelgrounds_zz_chapeldoor_dark_bars"}}},
       {"use_doorhandle",
         {{feedback_stays, "anm_chapeldoor_handle_qz"}, {clip, "vid_chapeldoor_handle"},
          {open, "use_screwdriver"}, {show, "vid_chapeldoor_screw_qz"}, {gone, "vid_chapeldoor_handle"}}},

@@ -14,7 +14,7 @@ constexpr Location LOBBY = {
        {in, "rm_hotelgrounds", {{shut, "anm_hotelgrounds_jessica_static_eclipse"},
                                 {gone, "anm_hotelgrounds_jessica_stand_eclipse"}}}},
       {{take, "get_pendant"}},
-      {.away = "anm_lobby_jessica_static",
+      {.away = "anm_lobby_jessica_static", .speakers = "jassica",
        .gesture = {{hide, "anm_lobby_jessica_1_arm_up_static"}, {clip, "anm_lobby_jessica_1_arm_up"},
                    {hide, "anm_lobby_jessica_1_arm_up"}, {show, "anm_lobby_jessica_1_arm_static"}}}},
     {"get_pendant"},

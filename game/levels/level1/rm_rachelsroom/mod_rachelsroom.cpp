@@ -44,17 +44,18 @@ constexpr Location RACHELSROOM = {
          {show, "spr_rachelsroom_zz_safe_door_open"}, {open, "gho_rachelsroom_rachelssecret"}}}}},
 
     {"hanger", {
-      {"get_glove"},
+      {"get_glove", {{gone, "spr_rachelsroom_glove"}}},
       {"get_balletdancerfigurine", {{gone, "spr_rachelsroom_zz_hanger_dancer"}}},
-      {"get_brokenflashlight"},
-      {"get_modelingclay"},
+      {"get_brokenflashlight", {{gone, "spr_rachelsroom_flashlight"}}},
+      {"get_modelingclay", {{gone, "spr_rachelsroom_clay"}}},
       {"use_stitchcutter",
-        {{feedback, "anm_hanger_pocket_qz"}, {clip, "anm_hanger_pocket"}, {open, "get_modelingclay"}}},
+        {{feedback, "anm_hanger_pocket_qz"}, {clip, "anm_hanger_pocket"}, {open, "get_modelingclay"},
+         {gone, "spr_rachelsroom_pocket"}, {show, "spr_rachelsroom_clay"}}},
       {"use_umbrellabutton",
         {{feedback, "anm_hanger_umbrella_qz"}, {resting, "anm_hanger_umbrella_static"},
          {clip, "anm_hanger_umbrella_botton"},
          {appear, "obj_hanger_umbrella_open"}, {fade, "anm_hanger_umbrella_botton"}, {wait},
-         {gone, "anm_hanger_umbrella_botton"}, {show, "anm_rachelsroom_zz_hanger_2"},
+         {gone, "anm_hanger_umbrella_botton anm_rachelsroom_zz_hanger_3"}, {show, "anm_rachelsroom_zz_hanger_2"},
          {open, "get_glove get_brokenflashlight"}}}}},
 
     {"box", {

@@ -18,7 +18,7 @@ constexpr Location CATACOMBS = {
     {"dlg_catacombs_hepin2_1",
       {{needs, "use_hapinsnote use_ancientbook"}, {open, "get_statuependant"}},
       {{take, "get_statuependant"}},
-      {.away = "anm_catacombs_happin",
+      {.away = "anm_catacombs_happin", .speakers = "happin james happin james happin",
        .gesture = {{clip, "anm_catacombs_hepin2_1_arm:up"}, {loop, "anm_catacombs_hepin2_1_arm:up_statiks"}},
        .videos = "catacombs_hepin2"}},
     {"get_statuependant"}}},

@@ -16,7 +16,7 @@ constexpr Location CHAPEL = {
       {{needs, "see_chapel_ghost_appearance"}, {take, "get_magnet"},
        {open, "get_magnet grm_chapel_hotelneighborhood"}, {show, "spr_chapel_door_open"}},
       {{goal, "lvl2_task_2"}},
-      {.away = "anm_chapel_young_ghost_statiks",
+      {.away = "anm_chapel_young_ghost_statiks", .speakers = "page james page page james page james page james page",
        .gesture = {{clip, "anm_chapel_young_ghost_arm:up"}, {loop, "anm_chapel_young_ghost_arm:up_statiks"}}}},
     {"get_magnet"}}},
   .places = {

@@ -22,7 +22,7 @@ constexpr Location STRANGEROOM = {
     {"opn_strangeroom", {{in, "rm_catacombs", {{gone, "anm_catacombs_happin"}}}}, {{remark, "bbt_strangeroom_opn"}}},
     {"get_collect_item_5"},
     {"dlg_strangeroom_hepin2_3", {{needs, "win_beauty"}}, {{take, "get_spell"}, {goal, "lvl2_task_5"}},
-      {.away = "anm_strangeroom_happin_statiks",
+      {.away = "anm_strangeroom_happin_statiks", .speakers = "happin",
        .gesture = {{clip, "anm_strangeroom_hepin2_3_arm:up"}, {loop, "anm_strangeroom_hepin2_3_arm:up_statiks"}}}},
     {"get_spell"},
     {"see_outro_2",

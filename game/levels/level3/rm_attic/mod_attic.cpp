@@ -15,7 +15,7 @@ constexpr Location ATTIC = {
     {"use_magicbutterfly",
       {{needs, "use_charm"}, {feedback, "anm_attic_butterfly_qz"}, {clip, "anm_attic_butterfly"},
        {open, "gzz_attic_sacredcircle"}}},
-    {"dlg_attic_desheng_2", {{needs, "use_magicbutterfly"}}, {}, {.away = "anm_attic_desheng"}},
+    {"dlg_attic_desheng_2", {{needs, "use_magicbutterfly"}}, {}, {.away = "anm_attic_desheng", .speakers = "desheng"}},
     {"see_attic_ghosts_released",
       {{needs, "win_ritual"},
        {movie, "vid_attic_ghosts_released level3/voc/aud_see_attic_ghosts_released_voc "
@@ -23,7 +23,8 @@ constexpr Location ATTIC = {
        {open, "get_pad"}},
       {{take, "get_pad"}}},
     {"get_pad"},
-    {"dlg_attic_desheng_3", {{needs, "see_attic_ghosts_released"}}, {}, {.away = "anm_attic_desheng"}},
+    {"dlg_attic_desheng_3", {{needs, "see_attic_ghosts_released"}}, {},
+      {.away = "anm_attic_desheng", .speakers = "desheng james"}},
     {"see_attic_open_doors",
       {{needs, "dlg_attic_desheng_3"}, {clip, "anm_attic_door"}, {open, "grm_attic_hotelroof"}},
       {{remark, "bbt_attic_open_doors"}}}}},

@@ -106,7 +106,7 @@ constexpr Location ROOF = {
       .opened = {{when, "see_hotelroof_fall", {{unless, "get_pieceofiron", {{remark, "bbt_precipice_pieceofiron"}}}}}}},
 
     {"mountains", {
-      {"dlg_hotelroof_jessica_rachel", {{open, "use_pad use_buttonhole"}}},
+      {"dlg_hotelroof_jessica_rachel", {{open, "use_pad use_buttonhole"}}, {}, {.speakers = "jassica rachel"}},
       {"use_pad",
         {{feedback, "anm_mountains_pad_qz"}, {appear, "spr_mountains_pad"},
          {clip, "anm_mountains_rachel_arm:rachel_up_pad"}, {loop, "anm_mountains_rachel_arm:rachel_up_pad_statiks"},

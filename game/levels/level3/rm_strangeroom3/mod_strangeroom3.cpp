@@ -9,7 +9,7 @@ constexpr Location STRANGEROOM3 = {
     {"beg_lvl3", {{give, "inv_watch3 inv_weddingrings3 inv_scraper inv_ancientbook3"}}},
     {"opn_strangeroom3", {}, {{goal, "lvl3_task_1"}}},
     {"dlg_strangeroom3_desheng", {{open, "get_tilelegend get_crystal"}}, {{take, "get_tilelegend get_crystal"}},
-      {.away = "anm_strangeroom3_snatiks_statiks",
+      {.away = "anm_strangeroom3_snatiks_statiks", .speakers = "desheng desheng",
        .gesture = {{clip, "anm_strangeroom3_desheng_arm:up"}, {loop, "anm_strangeroom3_desheng_arm:up_statiks"}}}},
     {"get_tilelegend"},
     {"get_crystal"},

@@ -22,7 +22,7 @@ constexpr Location HOTELVICINITY = {
       {{needs, "use_noteext"}, {take, "get_magicwatchext get_jamesaddressext"},
        {open, "get_magicwatchext get_jamesaddressext use_jamesaddressext"}},
       {},
-      {.away = "anm_hotelvicinityext_happin_static2",
+      {.away = "anm_hotelvicinityext_happin_static2", .speakers = "happin happin",
        .gesture = {{clip, "anm_hotelvicinityext_hepin_arm:up"}, {loop, "anm_hotelvicinityext_hepin_arm:up_static"}}}},
     {"get_magicwatchext"},
     {"get_jamesaddressext"},

@@ -24,7 +24,7 @@ constexpr Location ATTIC = {
        {show, "anm_jamesatticext_james_stat"}, {gone, "anm_jamesatticext_james_paper"}}},
     {"dlg_jamesatticext_james",
       {{needs, "use_notetojamesext"}, {open, "get_magiccupext use_magiccupext"}}, {{take, "get_magiccupext"}},
-      {.away = "anm_jamesatticext_james_stat",
+      {.away = "anm_jamesatticext_james_stat", .speakers = "james james",
        .gesture = {{clip, "anm_jamesatticext_james_arm:up"}, {loop, "anm_jamesatticext_james_arm:up_static"}}}},
     {"get_magiccupext"},
     {"use_magiccupext",
