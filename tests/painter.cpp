@@ -165,6 +165,32 @@ TEST_F(Frames, OnlyWhatChangesIsDrawnAnewAndNothingIsLeftBehind) {
   }
 }
 
+// A ramp that rises to the right in red and downwards in blue stays that ramp, however it is stretched and cut.
+TEST_F(Frames, AStretchedPictureKeepsItsShapeAndHasNoSeams) {
+  host::Bitmap ramp{.width = 64, .height = 64, .pixels = {}, .solid = true};
+  for (Uint32 i = 0; i < 64 * 64; ++i) ramp.pixels.push_back(0xff000000 | i % 64 * 4 << 16 | i / 64 * 4);
+  const auto texture = std::make_shared<host::Texture>(screen.renderer, ramp);
+  const SDL_Rect all = {0, 0, WIDTH, HEIGHT};
+  for (const SDL_Rect onto : {all, {-301, -77, 1203, 911}, {40, 30, 37, 21}, {10, 10, 64, 200}})
+    for (const Uint8 opacity : {255, 128}) {
+      const host::Stroke picture{texture, onto, all, 0, false, {255, 255, 255, opacity}, false};
+      screen.draw({picture, {texture, {45, 33, 19, 11}, all, 0, false, {0, 255, 0, 255}, false}});
+      EXPECT_EQ(screen.draw({picture}), 19 * 11);
+      const auto seen = screen.pixels();
+      double worst = 0;
+      const auto compare = [&](Uint32 channel, int pixel, int of) {
+        const double wanted = std::clamp((pixel + 0.5) / of * 256 - 2, 0.0, 252.0) * opacity / 255;
+        worst = std::max(worst, std::abs((channel & 255) - wanted));
+      };
+      for (int y = std::max(0, onto.y); y < std::min(HEIGHT, onto.y + onto.h); ++y)
+        for (int x = std::max(0, onto.x); x < std::min(WIDTH, onto.x + onto.w); ++x) {
+          compare(seen[size_t(y * WIDTH + x)] >> 16, x - onto.x, onto.w);
+          compare(seen[size_t(y * WIDTH + x)], y - onto.y, onto.h);
+        }
+      EXPECT_LT(worst, 2) << onto.w << " x " << onto.h << ", opacity " << int(opacity);
+    }
+}
+
 TEST_F(Frames, PicturesAreMadeAnewOnceTheSizeHasSettled) {
   read("<rm_a parent='level' look='room:wine'/>");
   const int before = screen.frame().at(0).texture->width;

@@ -1,6 +1,8 @@
 #include "host/window/canvas.h"
 
+#include <algorithm>
 #include <cstring>
+#include <optional>
 #include <utility>
 
 namespace host {
@@ -71,14 +73,87 @@ void blend_row(Uint32* to, const Uint32* from, int count, const Stroke& s) {
   if (x < count) four(x, size_t(count - x) * 4);
 }
 
-// Pixel for pixel. The renderer takes several times as long for this as soon as a picture is tinted or fades.
+// Where a pixel of the window lies between two of the picture's.
+struct Between {
+  int first, second;
+  Uint32 share;  // of the second, in 256ths
+};
+Between between(int pixel, int on_screen, int in_picture) {
+  const double at = std::clamp((pixel + 0.5) * in_picture / on_screen - 0.5, 0.0, in_picture - 1.0);
+  return {int(at), std::min(int(at) + 1, in_picture - 1), Uint32((at - int(at)) * 256)};
+}
+
+// Of one pixel or of four; two channels at a time.
+template <class P>
+P mixed(P a, P b, Uint32 share) {
+  constexpr Uint32 TWO = 0xff00ff;
+  return (((a & TWO) * (256 - share) + (b & TWO) * share) >> 8 & TWO) |
+         (((a >> 8 & TWO) * (256 - share) + (b >> 8 & TWO) * share) & ~TWO);
+}
+
+// The rows of a stretched picture, as far as they lie in a part of the window.
+class Stretcher {
+ public:
+  Stretcher(const Stroke& s, const SDL_Rect& part, const Uint32* picture, int pitch)
+      : stroke(s), pixels(picture), pixels_a_row(pitch) {
+    for (int x = part.x; x < part.x + part.w; ++x) columns.push_back(between(x - s.onto.x, s.onto.w, s.texture->width));
+    for (auto* row : {&widened[0].pixels, &widened[1].pixels, &result}) row->resize(columns.size() + 3);
+  }
+
+  const Uint32* row(int y) {
+    const Between rows = between(y - stroke.onto.y, stroke.onto.h, stroke.texture->height);
+    const Uint32 *upper = widen(rows.first), *lower = widen(rows.second);
+    for (size_t x = 0; x < columns.size(); x += 4) {
+      Pixels a, b;
+      std::memcpy(&a, upper + x, sizeof a), std::memcpy(&b, lower + x, sizeof b);
+      a = mixed(a, b, rows.share);
+      std::memcpy(&result[x], &a, sizeof a);
+    }
+    return result.data();
+  }
+
+ private:
+  const Uint32* widen(int number) {
+    Row& kept = widened[number % 2];
+    if (std::exchange(kept.number, number) != number) {
+      const Uint32* from = pixels + number * pixels_a_row;
+      std::transform(columns.begin(), columns.end(), kept.pixels.begin(),
+                     [=](const Between& x) { return mixed(from[x.first], from[x.second], x.share); });
+    }
+    return kept.pixels.data();
+  }
+
+  struct Row {
+    int number = -1;
+    std::vector<Uint32> pixels;
+  };
+  const Stroke& stroke;
+  const Uint32* pixels;
+  int pixels_a_row;
+  std::vector<Between> columns;
+  Row widened[2];  // the last even one, and the last odd one
+  std::vector<Uint32> result;
+};
+
+bool copied(const Stroke& s) { return opaque(s) && (s.colour.r & s.colour.g & s.colour.b) == 255; }
+
+// The renderer takes several times as long for this as soon as a picture is tinted, fades or is stretched; and there
+// the pieces of a stretched picture don't join without a seam.
 void blend(SDL_Surface& onto, const Stroke& s, const SDL_Rect& part) {
-  void* pixels = nullptr;
+  void* locked = nullptr;
   int pitch = 0;
-  if (SDL_LockTexture(s.texture->pixels, nullptr, &pixels, &pitch) != 0) return;
-  for (int y = part.y; y < part.y + part.h; ++y)
-    blend_row(static_cast<Uint32*>(onto.pixels) + y * (onto.pitch / 4) + part.x,
-              static_cast<const Uint32*>(pixels) + (y - s.onto.y) * (pitch / 4) + (part.x - s.onto.x), part.w, s);
+  if (SDL_LockTexture(s.texture->pixels, nullptr, &locked, &pitch) != 0) return;
+  const auto* pixels = static_cast<const Uint32*>(locked);
+  std::optional<Stretcher> stretcher;
+  if (stretched(s)) stretcher.emplace(s, part, pixels, pitch / 4);
+  for (int y = part.y; y < part.y + part.h; ++y) {
+    Uint32* to = static_cast<Uint32*>(onto.pixels) + y * (onto.pitch / 4) + part.x;
+    const Uint32* from = stretcher ? stretcher->row(y) : pixels + (y - s.onto.y) * (pitch / 4) + (part.x - s.onto.x);
+    if (copied(s))
+      std::copy_n(from, part.w, to);
+    else
+      blend_row(to, from, part.w, s);
+  }
   SDL_UnlockTexture(s.texture->pixels);
 }
 
@@ -119,14 +194,6 @@ std::vector<SDL_Rect> Canvas::changes(const std::vector<Stroke>& strokes) const 
     ++old;
   }
   for (; old != shown.end(); ++old) add(parts, reach_of(*old));
-
-  // A piece of a stretched picture doesn't join the rest without a seam.
-  for (bool grown = true; std::exchange(grown, false);)
-    for (const Stroke& stroke : strokes) {
-      const SDL_Rect reach = stretched(stroke) ? reach_of(stroke) : SDL_Rect{};
-      const auto cuts = [&](const SDL_Rect& part) { return SDL_HasIntersection(&part, &reach) && !holds(part, reach); };
-      if (std::any_of(parts.begin(), parts.end(), cuts)) add(parts, reach), grown = true;
-    }
   return parts;
 }
 
@@ -147,8 +214,7 @@ void Canvas::draw_part(const SDL_Rect& part) {
     SDL_Texture* texture = s->texture->pixels;
     SDL_Rect clip;
     if (!texture || !SDL_IntersectRect(&reach, &part, &clip)) continue;
-    const bool copied = opaque(*s) && (s->colour.r & s->colour.g & s->colour.b) == 255;
-    if (target && !copied && s->angle == 0 && !s->mirrored && !stretched(*s)) {
+    if (target && s->angle == 0 && !s->mirrored) {
       SDL_RenderFlush(renderer);
       if (SDL_IntersectRect(&clip, &whole, &clip)) blend(*target, *s, clip);
       continue;

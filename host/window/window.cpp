@@ -6,6 +6,7 @@
 
 #include <climits>
 #include <cstdlib>
+#include <filesystem>
 #include <map>
 #include <memory>
 #include <utility>
@@ -33,6 +34,18 @@ constexpr double VIEW_WIDTH = 1024, WIDE_VIEW_WIDTH = 1366, VIEW_HEIGHT = 768, F
 constexpr double SIZE_SETTLES = 0.25, LONGEST_BLACK = 1;  // seconds
 
 double seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
+
+// Without a card, merely asking the system for one loads an imitation that stays in memory: some 50 MB.
+bool may_have_graphics_card() {
+#ifdef __linux__
+  std::error_code ignored;
+  for (const char* device : {"/dev/dri", "/dev/nvidiactl", "/dev/dxg"})
+    if (std::filesystem::exists(device, ignored)) return true;
+  return false;
+#else
+  return true;
+#endif
+}
 
 // Where there is none, the system may put a slow imitation in its place: drawing without it is several times faster.
 bool has_graphics_card() {
@@ -123,7 +136,8 @@ std::string Window::open(bool hidden) {
   SDL_Surface* icon = surface_of(paint(Art{.look = "disc:ink", .icon = "🏮", .area = {0, 0, 64, 64}}, 2, 2));
   if (icon) SDL_SetWindowIcon(window, icon);
   SDL_FreeSurface(icon);
-  if (!hidden) renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
+  if (!hidden && may_have_graphics_card())
+    renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_PRESENTVSYNC);
   if (renderer && !has_graphics_card()) {
     SDL_DestroyRenderer(renderer);
     renderer = nullptr;
