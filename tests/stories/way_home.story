@@ -15,6 +15,18 @@ wait 0.1
 expect obj_homeext_line_1.scale_x > 0
 expect not tmr_homeext_line.playing
 
+# A shadow wipes out the line in hand, and comes back after six seconds.
+hold 512 300
+wait 1
+release
+expect obj_homeext_line_1.scale_x > 0.3
+until obj_homeext_line_1.scale_x = 0
+expect obj_homeext_block_2.opacity = 0
+wait 5.5
+expect obj_homeext_block_2.opacity = 0
+wait 1
+expect obj_homeext_block_2.opacity = 1
+
 # A finished line doesn't run on into the next, and outlasts leaving.
 include parts/stroke.story
 include parts/stroke.story

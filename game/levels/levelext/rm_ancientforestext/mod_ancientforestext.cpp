@@ -71,9 +71,10 @@ constexpr Location ANCIENTFOREST = {
       {"use_grassext",
         {{needs, "use_deterrentflowerext"}, {feedback, "anm_bushext_branch_qz"}, {clip, "anm_bushext_branch"},
          {gone, "spr_ancientforestext_zz_bushext_broken"}, {show, "spr_ancientforestext_zz_bushext_flower"},
+         {show, "spr_ancientforestext_zz_bushext_berries spr_ancientforestext_zz_bushext_twigs"},
          {open, "get_medicineext get_twigsext"}}},
-      {"get_medicineext"},
-      {"get_twigsext"}}},
+      {"get_medicineext", {{gone, "spr_ancientforestext_zz_bushext_berries"}}},
+      {"get_twigsext", {{gone, "spr_ancientforestext_zz_bushext_twigs"}}}}},
 
     {"rootsext", {
       {"get_collect2_item_18", {{gone, "spr_ancientforestext_zz_rootsext_puzzle3"}}},

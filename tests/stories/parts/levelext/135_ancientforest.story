@@ -57,7 +57,7 @@ until free
 press spr_moonlightext_circle_4
 until free
 press spr_moonlightext_circle_4
-until free
+until playing assets/audio/levelext/sfx/aud_win_mg_moonlightext
 until done win_moonlightext
 until free
 press spr_moonlightext_compassext
