@@ -203,7 +203,7 @@ const content::StoryChapter LEVEL1 = {
 void add_tutorial_pages() {
   *common_impl::tutorial_pages = {
       {"tutorial_page_1",
-       {.at = {512, 300},
+       {.at = {460, 200},
         .noskip = true,
         .answered =
             [](bool yes) {
@@ -220,7 +220,7 @@ void add_tutorial_pages() {
       {"tutorial_page_9", {.at = {450, 674}, .arrows = {{{-90, 0}, -1.57, "obj_int_button_skip_impl"}}}},
       {"tutorial_page_10", {.at = {512, 470}, .arrows = {{{0, -70}, 3.14, "sub_int_inventory_bag"}}, .noskip = true}},
       {"tutorial_page_12", {.at = {400, 470}, .arrows = {{{0, -76}, 3.14, "int_button_map_impl"}}, .noskip = true}},
-      {"tutorial_page_13", {}},
+      {"tutorial_page_13", {.at = {512, 150}}},
       {"tutorial_page_14", {.at = {512, 300}, .noskip = true}},
       {"tutorial_page_15", {.at = {512, 300}, .noskip = true}},
       {"tutorial_page_16", {.at = {512, 300}}},
