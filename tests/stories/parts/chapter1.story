@@ -1,0 +1,650 @@
+# Chapter 1, from the lawn to the way into the chapel. No puzzle is skipped, and nothing is left lying.
+until screen rm_hotelgrounds
+
+# An old man on the lawn reads the future, and it comes true at once.
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip
+until txt_int_tutorial.text = str_tutorial_page_1
+until free
+until can press obj_int_tutorial_buttons_left
+press obj_int_tutorial_buttons_left
+until txt_int_tutorial.text = str_tutorial_page_101
+include read.story
+press obj_hotelgrounds_clk_hepin_1
+until open dlg_hotelgrounds_hepin_1
+press obj_int_dialog_character_skip
+until screen ho_prediction
+include read.story
+include search_prediction.story
+include read.story
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_hotelgrounds
+until done see_hotelgrounds_eclipse
+until free
+press obj_hotelgrounds_clk_jessica_hepin
+until open dlg_hotelgrounds_jessica_hepin
+press obj_int_dialog_character_skip
+until done see_hotelgrounds_door_and_cast
+include read.story
+
+# Glue by the chapel; ants on the bench, and tools under the ants.
+press gzz_hotelgrounds_chapeldoor
+until open zz_chapeldoor
+press spr_chapeldoor_glue
+press obj_int_frame_subroom_button_zz_chapeldoor
+until free
+press gzz_hotelgrounds_bench
+until open zz_bench
+include read.story
+drag inv_antrepellent obj_bench_use_antrepellent
+include read.story
+press spr_bench_secateurs
+press spr_bench_hammer
+press obj_int_frame_subroom_button_zz_bench
+include read.story
+drag inv_secateurs gzz_hotelgrounds_maze
+until open zz_maze
+drag inv_secateurs obj_maze_use_secateurs
+until free
+press spr_maze_chisel
+press spr_maze_collect2_item_1
+until free
+press obj_int_frame_subroom_button_zz_maze
+include read.story
+press gzz_hotelgrounds_bench
+until open zz_bench
+press spr_bench_bag
+include read.story
+press obj_int_frame_subroom_button_zz_bench
+until free
+
+# Six pairs of stone figures keep half a statue.
+press gzz_hotelgrounds_hotelentrance
+until open zz_hotelentrance
+drag inv_hammer obj_hotelentrance_use_hammer
+until free
+drag inv_chisel obj_hotelentrance_use_chisel
+until free
+include read.story
+press spr_hotelentrance_mmg_button_1_1
+until free
+press spr_hotelentrance_mmg_button_1_2
+until free
+press spr_hotelentrance_mmg_button_2_1
+until free
+press spr_hotelentrance_mmg_button_2_2
+until free
+press spr_hotelentrance_mmg_button_3_1
+until free
+press spr_hotelentrance_mmg_button_3_2
+until free
+press spr_hotelentrance_mmg_button_4_1
+until free
+press spr_hotelentrance_mmg_button_4_2
+until done win_hotelentrance
+until free
+press spr_hotelentrance_statue
+press obj_int_frame_subroom_button_zz_hotelentrance
+until free
+press gzz_hotelgrounds_bench
+until open zz_bench
+drag inv_statue obj_bench_use_statue
+until free
+drag inv_glue obj_bench_use_glue
+until free
+press spr_bench_bone
+press spr_bench_pliers
+press obj_int_frame_subroom_button_zz_bench
+until open dlg_hotelgrounds_hepin_2
+press obj_int_dialog_character_skip
+until has inv_ringhandle
+include read.story
+drag inv_ringhandle gzz_hotelgrounds_hotelentrance
+until open zz_hotelentrance
+drag inv_ringhandle obj_hotelentrance_use_ringhandle
+include read.story
+press grm_hotelgrounds_lobby
+until screen rm_lobby
+until free
+
+# The lobby: a diamond in the chandelier, and a receptionist with questions.
+press obj_lobby_clk_jessica_1
+until open dlg_lobby_jessica_1
+press obj_int_dialog_character_input
+until has inv_pendant
+until free
+press gzz_lobby_wall
+until open zz_wall
+press spr_wall_table
+press spr_wall_collect2_item_2
+until not gzz_lobby_wall.exists
+until free
+drag inv_table obj_lobby_use_table
+until free
+drag inv_pliers gzz_lobby_chandelier
+until open zz_chandelier
+drag inv_pliers obj_chandelier_use_pliers
+until has inv_diamond
+until free
+press inv_bag
+until open deploy_inv_bag
+drag inv_pendant obj_deploy_inv_bag_use_pendant
+until free
+press obj_deploy_inv_bag_clk_brochure
+until open anm_deploy_inv_bag_broch
+press anm_deploy_inv_bag_broch
+until free
+press spr_deploy_inv_bag_passport
+until free
+press int_deploy_inv_exit
+until free
+until can press inv_passport
+drag inv_passport obj_lobby_use_passport
+until screen mg_conversation
+until free
+press obj_conversation_answer_1
+until free
+press obj_conversation_answer_3
+until free
+press obj_conversation_answer_2
+until free
+press obj_conversation_answer_3
+until open dlg_conversation_receptionist
+press obj_int_dialog_character_input
+until screen rm_lobby
+until has inv_roomkey
+until free
+press gzz_lobby_roomdoor
+until open zz_roomdoor
+press spr_roomdoor_hacksaw
+include read.story
+until can press spr_lobby_collect_item
+press spr_lobby_collect_item
+include read.story
+
+# Jessica has run out. What the saw sets free opens the bag's other pocket.
+press grm_lobby_hotelgrounds
+until screen rm_hotelgrounds
+drag inv_hacksaw gzz_hotelgrounds_chapeldoor
+until open zz_chapeldoor
+drag inv_hacksaw obj_chapeldoor_use_hacksaw
+until free
+press spr_chapeldoor_birdamulet
+press spr_chapeldoor_candle
+press obj_int_frame_subroom_button_zz_chapeldoor
+until free
+press inv_bag
+until open deploy_inv_bag
+drag inv_birdamulet obj_deploy_inv_bag_use_birdamulet
+until free
+press spr_deploy_inv_bag_personalorganizer
+press spr_deploy_inv_bag_note
+until free
+expect not has inv_bag
+until can press inv_personalorganizer
+drag inv_personalorganizer gzz_hotelgrounds_bench
+until open zz_bench
+drag inv_personalorganizer obj_bench_use_personalorganizer
+until open dlg_hotelgrounds_jessica_hepin_2
+press obj_int_dialog_character_skip
+until done see_hotelgrounds_jessica_and_hepin_leaving
+include new_goal.story
+press grm_hotelgrounds_lobby
+until screen rm_lobby
+until free
+drag inv_roomkey gzz_lobby_roomdoor
+until open zz_roomdoor
+drag inv_roomkey obj_roomdoor_use_roomkey
+until free
+press grm_lobby_jamesroom
+until screen rm_jamesroom
+until free
+
+# His own room: a suitcase with two locks, and a cabinet without knobs.
+until can press spr_jamesroom_collect_item
+press spr_jamesroom_collect_item
+until free
+press gzz_jamesroom_drawerchest
+until open zz_drawerchest
+press spr_drawerchest_lockwheel
+press spr_drawerchest_cabinethandle1
+press obj_int_frame_subroom_button_zz_drawerchest
+until free
+drag inv_lockwheel gzz_jamesroom_suitcase
+until open zz_suitcase
+drag inv_lockwheel obj_suitcase_use_lockwheel
+until free
+drag inv_note obj_suitcase_use_note
+until free
+press spr_suitcase_keyscrewdriver
+press obj_int_frame_subroom_button_zz_suitcase
+until free
+until can press inv_keyscrewdriver
+drag inv_keyscrewdriver gzz_jamesroom_drawerchest
+until open zz_drawerchest
+drag inv_keyscrewdriver obj_drawerchest_use_keyscrewdriver
+until free
+press spr_drawerchest_cabinethandle2
+press spr_drawerchest_spring
+until free
+drag inv_cabinethandle1 gzz_jamesroom_cabinet
+until open zz_cabinet
+drag inv_cabinethandle1 obj_cabinet_use_cabinethandle1
+until free
+drag inv_cabinethandle2 obj_cabinet_use_cabinethandle2
+until free
+press spr_cabinet_ho_bow_1
+until free
+press spr_cabinet_ho_butterfly_1
+until free
+press spr_cabinet_ho_cane_1
+until free
+press spr_cabinet_ho_shoe_1
+until free
+press spr_cabinet_ho_stone_1
+until free
+press spr_cabinet_ho_napkin_1
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until has inv_doily
+until free
+until can press inv_doily
+drag inv_doily gzz_jamesroom_suitcase
+until open zz_suitcase
+drag inv_doily obj_suitcase_use_doily
+until free
+press spr_suitcase_eyeamulet_small
+until free
+press spr_suitcase_eyeamulet
+until open dlg_jamesroom_valentine_1
+press obj_int_dialog_character_skip
+until done see_jamesroom_disappearance_valentine
+until free
+press grm_jamesroom_lobby
+until screen rm_lobby
+until free
+drag inv_eyeamulet gzz_lobby_rachelsdoor
+until open zz_rachelsdoor
+drag inv_eyeamulet obj_rachelsdoor_use_eyeamulet
+until free
+press grm_lobby_rachelsroom
+until screen rm_rachelsroom
+until free
+
+# Rachel's room: a safe, her secret, and a music box.
+until can press spr_rachelsroom_collect_item
+press spr_rachelsroom_collect_item
+until free
+press gzz_rachelsroom_table
+until open zz_table
+press spr_table_safespinner
+press spr_table_collect2_item_3
+until free
+press obj_int_frame_subroom_button_zz_table
+until free
+drag inv_safespinner gzz_rachelsroom_safe
+until open zz_safe
+drag inv_safespinner obj_safe_use_safespinner
+until free
+press gho_rachelsroom_rachelssecret
+until screen ho_rachelssecret
+include read.story
+include search_rachelssecret.story
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_rachelsroom
+until done see_rachelsroom_scary_ghosts
+until free
+press gzz_rachelsroom_hanger
+until open zz_hanger
+press spr_hanger_balletdancerfigurine
+press obj_int_frame_subroom_button_zz_hanger
+until free
+press gzz_rachelsroom_box
+until open zz_box
+press obj_box_clk_spring
+until free
+drag inv_spring obj_box_use_spring
+until free
+drag inv_balletdancerfigurine obj_box_use_balletdancerfigurine
+until free
+press spr_box_goldenpendant
+press spr_box_weddingrings
+until free
+
+# Her diary: what she wrote in invisible ink, a photograph, and a hook.
+press inv_diary
+until open deploy_inv_diary
+drag inv_goldenpendant obj_deploy_inv_diary_use_goldenpendant
+until free
+drag inv_candle obj_deploy_inv_diary_use_candle
+until free
+press obj_deploy_inv_diary_clk_diary
+until free
+press spr_deploy_inv_diary_hook
+press spr_deploy_inv_diary_card
+until free
+press spr_deploy_inv_diary_photo
+until has inv_photo
+include new_goal.story
+expect not has inv_diary
+press grm_rachelsroom_lobby
+until screen rm_lobby
+until free
+press grm_lobby_jamesroom
+until screen rm_jamesroom
+until free
+drag inv_photo obj_jamesroom_use_photo
+until can press obj_int_button_skip_button
+press obj_jamesroom_az_basement_mmg_round_1_button
+until free
+press obj_jamesroom_az_basement_mmg_round_2_button
+until free
+press obj_jamesroom_az_basement_mmg_round_2_button
+until free
+press obj_jamesroom_az_basement_mmg_round_2_button
+until free
+press obj_jamesroom_az_basement_mmg_round_3_button
+until free
+press obj_jamesroom_az_basement_mmg_sphere
+until done see_jamesroom_that_place
+until free
+press grm_jamesroom_cellar
+until screen rm_cellar
+until free
+
+# The cellar: what lies here mends things upstairs, and the other way round.
+press gzz_cellar_niche
+until open zz_niche
+drag inv_hook obj_niche_use_hook
+until free
+press spr_niche_umbrellabutton
+press spr_niche_hairpin
+press spr_niche_broomamulet
+press spr_niche_collect2_item_4
+until free
+press obj_int_frame_subroom_button_zz_niche
+until free
+press gzz_cellar_heatingsystem
+until open zz_heatingsystem
+press spr_heatingsystem_woodcutter
+press obj_int_frame_subroom_button_zz_heatingsystem
+until free
+drag inv_hairpin gzz_cellar_householdcabinet
+until open zz_householdcabinet
+drag inv_hairpin obj_householdcabinet_use_hairpin
+until free
+press spr_householdcabinet_brush
+press spr_householdcabinet_peel
+press obj_int_frame_subroom_button_zz_householdcabinet
+until free
+press grm_cellar_jamesroom
+until screen rm_jamesroom
+until free
+press grm_jamesroom_lobby
+until screen rm_lobby
+until free
+press grm_lobby_rachelsroom
+until screen rm_rachelsroom
+until free
+drag inv_umbrellabutton gzz_rachelsroom_hanger
+until open zz_hanger
+drag inv_umbrellabutton obj_hanger_use_umbrellabutton
+until free
+press spr_hanger_glove
+press spr_hanger_brokenflashlight
+press obj_int_frame_subroom_button_zz_hanger
+until free
+drag inv_glove gzz_rachelsroom_table
+until open zz_table
+drag inv_glove obj_table_use_glove
+until free
+press spr_table_ruler
+press obj_int_frame_subroom_button_zz_table
+until free
+press inv_brokenflashlight
+until open deploy_inv_brokenflashlight
+drag inv_lamp obj_deploy_inv_brokenflashlight_use_lamp
+until free
+press int_deploy_inv_exit
+until free
+press grm_rachelsroom_lobby
+until screen rm_lobby
+until free
+press grm_lobby_jamesroom
+until screen rm_jamesroom
+until free
+press grm_jamesroom_cellar
+until screen rm_cellar
+until free
+drag inv_ruler gzz_cellar_householdcabinet
+until open zz_householdcabinet
+drag inv_ruler obj_householdcabinet_use_ruler
+until free
+press spr_householdcabinet_pipepart
+drag inv_broomamulet obj_householdcabinet_use_broomamulet
+until free
+press spr_householdcabinet_battery
+until free
+press inv_brokenflashlight
+until open deploy_inv_brokenflashlight
+drag inv_battery obj_deploy_inv_brokenflashlight_use_battery
+until free
+press spr_deploy_inv_brokenflashlight_flashlight
+until has inv_flashlight
+until free
+
+# With light in the niche, the boiler can be mended, and something carved out of its wood.
+until can press inv_flashlight
+drag inv_flashlight gzz_cellar_niche
+until open zz_niche
+drag inv_flashlight obj_niche_use_flashlight
+until free
+press spr_niche_manometer
+until free
+until can press inv_manometer
+drag inv_manometer gzz_cellar_heatingsystem
+until open zz_heatingsystem
+drag inv_manometer obj_heatingsystem_use_manometer
+until free
+drag inv_pipepart obj_heatingsystem_use_pipepart
+until free
+press spr_heatingsystem_woodpiece
+until free
+drag inv_peel gzz_cellar_workbench
+until open zz_workbench
+drag inv_peel obj_workbench_use_peel
+until free
+drag inv_woodcutter obj_workbench_use_woodcutter
+until free
+drag inv_woodpiece obj_workbench_use_woodpiece
+until can press obj_int_button_skip_button
+press obj_workbench_mmg_point_1_1
+press obj_workbench_mmg_point_1_2
+press obj_workbench_mmg_point_1_3
+press obj_workbench_mmg_point_1_1
+until free
+press obj_workbench_mmg_point_2_1
+press obj_workbench_mmg_point_2_2
+press obj_workbench_mmg_point_2_3
+press obj_workbench_mmg_point_2_4
+press obj_workbench_mmg_point_2_1
+until free
+press obj_workbench_mmg_point_3_1
+press obj_workbench_mmg_point_3_2
+press obj_workbench_mmg_point_3_3
+press obj_workbench_mmg_point_3_1
+until free
+press obj_workbench_mmg_point_4_1
+press obj_workbench_mmg_point_4_2
+press obj_workbench_mmg_point_4_3
+press obj_workbench_mmg_point_4_4
+press obj_workbench_mmg_point_4_5
+press obj_workbench_mmg_point_4_6
+press obj_workbench_mmg_point_4_7
+press obj_workbench_mmg_point_4_1
+until done win_workbench
+until free
+press spr_workbench_ancientfigurine
+until free
+drag inv_brush obj_workbench_use_brush
+until free
+press obj_workbench_paper_1
+until can press anm_workbench_paper
+press anm_workbench_paper
+until free
+press spr_workbench_stoneoftruth
+until open vid_cellar_angry_ghosts
+until screen rm_jamesroom
+until free
+include next_evening.story
+until screen rm_jamesroom
+until free
+
+# Behind Rachel's clothes a door leads on.
+press grm_jamesroom_lobby
+until screen rm_lobby
+until free
+press grm_lobby_rachelsroom
+until screen rm_rachelsroom
+until free
+drag inv_ancientfigurine gzz_rachelsroom_table
+until open zz_table
+drag inv_ancientfigurine obj_table_use_ancientfigurine
+until free
+press spr_table_stitchcutter
+until free
+until can press inv_stitchcutter
+drag inv_stitchcutter gzz_rachelsroom_hanger
+until open zz_hanger
+drag inv_stitchcutter obj_hanger_use_stitchcutter
+until free
+press spr_hanger_modelingclay
+until done see_rachelsroom_fall_hanger
+until free
+drag inv_diamond gzz_rachelsroom_concerthalldoor
+until open zz_concerthalldoor
+drag inv_diamond obj_concerthalldoor_use_diamond
+until free
+press grm_rachelsroom_concerthall
+until screen rm_concerthall
+until free
+
+# The concert hall: Valentine has to tell the truth, and nobody likes it.
+drag inv_flashlight gzz_concerthall_promptbox
+until open zz_promptbox
+drag inv_flashlight obj_promptbox_use_flashlight_2
+until free
+press spr_promptbox_prop
+press spr_promptbox_herbicide
+press obj_int_frame_subroom_button_zz_promptbox
+until free
+drag inv_prop gzz_concerthall_grandpiano
+until open zz_grandpiano
+drag inv_prop obj_grandpiano_use_prop
+until free
+press spr_grandpiano_collect2_item_5
+until free
+drag inv_modelingclay obj_grandpiano_use_modelingclay
+until free
+press spr_grandpiano_switch
+press spr_grandpiano_screwdriver
+until done see_concerthall_ghosts
+until free
+drag inv_stoneoftruth obj_concerthall_use_stoneoftruth
+until open dlg_concerthall_valentine_2
+press obj_int_dialog_character_skip
+until free
+press gho_concerthall_truth
+until screen ho_truth
+include read.story
+include search_truth.story
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until screen rm_concerthall
+until done see_concerthall_light_out
+until free
+include next_evening.story
+until screen rm_concerthall
+until free
+drag inv_chain obj_concerthall_use_chain
+until free
+drag inv_switch gzz_concerthall_lamp
+until open zz_lamp
+drag inv_switch obj_lamp_use_switch
+until free
+press spr_lamp_magnifier
+until free
+until can press inv_magnifier
+drag inv_magnifier gzz_concerthall_promptbox
+until open zz_promptbox
+drag inv_magnifier obj_promptbox_use_magnifier
+until can press spr_int_taskpanel
+press spr_promptbox_ho_promptbox1_1
+until free
+press spr_promptbox_ho_promptbox2_1
+until free
+press spr_promptbox_ho_promptbox3_1
+until free
+press spr_promptbox_ho_promptbox4_1
+until free
+press spr_promptbox_ho_promptbox5_1
+until free
+press spr_promptbox_ho_promptbox6_1
+until free
+press spr_promptbox_ho_promptbox7_1
+until free
+press spr_promptbox_ho_promptbox8_1
+until can press obj_int_dialog_ho_button
+press obj_int_dialog_ho_button
+until done see_concerthall_angry_ghosts
+until free
+
+# One door is left, and mirrors on the way to it.
+press gzz_concerthall_emergencyexit
+until open zz_emergencyexit
+press spr_emergencyexit_scarf
+drag inv_blade obj_emergencyexit_use_blade
+until screen mg_avoidtrap
+until can press obj_avoidtrap_start
+press obj_avoidtrap_start
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_4.visible
+press obj_avoidtrap_arrow_2
+until obj_avoidtrap_mirror_5.visible
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_6.visible
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_7.visible
+press obj_avoidtrap_arrow_2
+until free
+press obj_avoidtrap_arrow_2
+until obj_avoidtrap_mirror_9.visible
+press obj_avoidtrap_arrow_1
+until free
+press obj_avoidtrap_arrow_1
+until obj_avoidtrap_mirror_10.visible
+press obj_avoidtrap_arrow_2
+until screen rm_hotelgrounds
+until free
+
+# Outside again. What the maze has kept opens the chapel.
+drag inv_herbicide gzz_hotelgrounds_maze
+until open zz_maze
+drag inv_herbicide obj_maze_use_herbicide
+until free
+drag inv_bone obj_maze_use_bone
+until free
+drag inv_scarf obj_maze_use_scarf
+until has inv_doorhandle
+until free
+until can press inv_doorhandle
+drag inv_doorhandle gzz_hotelgrounds_chapeldoor
+until open zz_chapeldoor
+drag inv_doorhandle obj_chapeldoor_use_doorhandle
+until free
+drag inv_screwdriver obj_chapeldoor_use_screwdriver
+until open vid_hotelgrounds_outro
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip

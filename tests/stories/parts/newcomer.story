@@ -1,0 +1,11 @@
+# From the first picture through the choice of a name and a game mode to the first chapter.
+until screen rm_intro
+until can press obj_int_dialog_video_skip
+press obj_int_dialog_video_skip
+until open wnd_dialog_addprofile
+type James
+press dialog_addprofile_button_center
+until can press menu_but_play
+press menu_but_play
+until open wnd_dialog_gamemode
+press dialog_gamemode_button_center
