@@ -29,14 +29,13 @@ constexpr Inventory LEVELEXT = {
       {"get_addressbookext"}}},
 
     {"financialdocumentsext", {
-      {.name = "use_sharpslabext_2", .steps =
-        {{feedback, "anm_deploy_inv_financialdocumentsext_qz_plate"}, {feedback_sound, "qz_use_sharpslabext2"},
+      {"use_sharpslabext_2",
+        {{feedback, "anm_deploy_inv_financialdocumentsext_qz_plate"},
          {picture, "inv_financialdocumentsext "
                    "assets/levels/levelext/inv_deploy/inv_financialdocumentsext/inv/inv_financialdocumentsext1"},
          {clip, "anm_deploy_inv_financialdocumentsext_use_plate"},
          {gone, "anm_deploy_inv_financialdocumentsext_use_plate"},
-         {show, "anm_deploy_inv_financialdocumentsext_qz_amulet"}, {open, "use_amulethorseshoeext"}},
-       .sound = "use_sharpslabext_financialdocumentsext"},
+         {show, "anm_deploy_inv_financialdocumentsext_qz_amulet"}, {open, "use_amulethorseshoeext"}}},
       {"use_amulethorseshoeext",
         {{needs, "use_sharpslabext_2"}, {feedback, "anm_deploy_inv_financialdocumentsext_qz_amulet"},
          {clip, "anm_deploy_inv_financialdocumentsext_use_amulet"},
@@ -71,11 +70,10 @@ constexpr Inventory LEVELEXT = {
          {picture, "inv_hookext assets/levels/levelext/inv_deploy/inv_hookext/inv/inv_improvisedhookext2"},
          {clip, "anm_deploy_inv_hookext_wire"},
          {open, "clk_wireext"}}},
-      {.name = "clk_wireext", .steps =
+      {"clk_wireext",
         {{gone, "anm_deploy_inv_hookext_wire anm_deploy_inv_hookext_qz_wire"},
          {clip, "anm_deploy_inv_hookext_use_wire"},
-         {open, "get_improvisedhookext"}},
-       .sound = "clk_wireext"},
+         {open, "get_improvisedhookext"}}},
       {"get_improvisedhookext"}}},
 
     {"spoiledspyglassext", {
@@ -115,12 +113,11 @@ constexpr Inventory LEVELEXT = {
       {"get_coalext"}}},
 
     {"spoiledknifeext", {
-      {.name = "clk_spoiledknifeext", .steps =
+      {"clk_spoiledknifeext",
         {{picture, "inv_spoiledknifeext assets/levels/levelext/inv_deploy/inv_spoliedknifeext/inv/inv_knifeext1"},
          {clip, "anm_deploy_inv_spoiledknifeext_handle"},
          {gone, "anm_deploy_inv_spoiledknifeext_handle"}, {show, "anm_deploy_inv_spoiledknifeext_qz_handle"},
-         {open, "use_knofehandleext"}},
-       .sound = "clk_spoiledknifeext"},
+         {open, "use_knofehandleext"}}},
       {.name = "use_knofehandleext", .steps =
         {{needs, "clk_spoiledknifeext"}, {feedback, "anm_deploy_inv_spoiledknifeext_qz_handle"},
          {picture, "inv_spoiledknifeext assets/levels/levelext/inv_deploy/inv_spoliedknifeext/inv/inv_knifeext2"},

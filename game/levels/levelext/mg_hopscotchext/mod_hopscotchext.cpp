@@ -144,7 +144,8 @@ constexpr MiniGame BOARDS = {
   .level = "levelext", .location = "behindlabyrinthext",
   .view = {"hopscotchext", {
     {"win_hopscotchext",
-      {{hide, "anm_hopscotchext_stage1 anm_hopscotchext_stage2"}, {gone, "anm_hopscotchext_frame"}, {run, ride_on_slab},
+      {{sound, "levelext/sfx/aud_win_mg_hopscotchext"},
+       {hide, "anm_hopscotchext_stage1 anm_hopscotchext_stage2"}, {gone, "anm_hopscotchext_frame"}, {run, ride_on_slab},
        {fade, "obj_hopscotchext_lamp_1 obj_hopscotchext_lamp_2 obj_hopscotchext_lamp_3"},
        {clip, "anm_hopscotchext_open"}, {open, "get_sprayext"}}},
     {"get_sprayext",

@@ -37,7 +37,7 @@ constexpr Location LOBBY = {
         {{needs, "use_orangecrystalext"}, {feedback_stays, "anm_portaltojamesandjessicasroomext_qz_button"},
          {clip, "anm_portaltojamesandjessicasroomext_use_button"},
          {run, raise_portal}, {clip, "anm_portaltojamesandjessicasroomext_op"},
-         {show, "spr_lobbyext_zz_portaltojamesandjessicasroomext_port"},
+         {show, "spr_lobbyext_zz_portaltojamesandjessicasroomext_port"}, {gone, "spr_lobbyext_chains"},
          {open, "grm_lobbyext_jamesandjessicasroomext"}}}}},
 
     {"portaltostreetext", {
@@ -50,7 +50,8 @@ constexpr Location LOBBY = {
         {{needs, "use_greencrystalext"}, {feedback, "anm_portaltostreetext_qz_brillock"},
          {fade, {"anm_portaltostreetext_fon_3", 1}}, {clip, "anm_portaltostreetext_use_brillock"},
          {clip, "anm_portaltostreetext_fon_4"},
-         {show, "spr_lobbyext_zz_portaltostreetext_port_1"}, {open, "grm_lobbyext_behindlabyrinthext"}}}}},
+         {show, "spr_lobbyext_zz_portaltostreetext_port_1"}, {gone, "spr_lobbyext_front_chains"},
+         {open, "grm_lobbyext_behindlabyrinthext"}}}}},
 
     {"windowext", {
       {"get_jamesbuttonext", {}, {{remark, "bbt_windowext_get_jamesbuttonext"}}},
@@ -71,7 +72,8 @@ constexpr Location LOBBY = {
          {show, "spr_lobbyext_zz_windowext_photo"}}},
       {"use_kaleidoscopeext",
         {{needs, "use_hapinsphotoext"}, {clip, "anm_windowext_kaleidoscope"},
-         {gone, "anm_windowext_kaleidoscope anm_windowext_photo"}, {clip, "anm_windowext_mg_open"}}},
+         {gone, "anm_windowext_kaleidoscope anm_windowext_photo"}, {clip, "anm_windowext_mg_open"}},
+        {{remark, "bbt_windowext_after_use_kaleidoscopeext"}}},
       {"win_windowext",
         {{needs, "use_hapinsphotoext use_kaleidoscopeext"}, {run, lobbyext::turn_rings_back}, {wait},
          {fade, "obj_windowext_all obj_windowext_up"}, {wait}, {remark, "bbt_windowext_get_palmtrinketext"}}}},

@@ -75,12 +75,13 @@ until free
 press gzz_behindlabyrinthext_waterext
 until open zz_waterext
 until free
-press obj_waterext_use_stainerext
+press obj_waterext_mark_dye
 until free
-drag inv_stainerext obj_waterext_use_stainerext
+drag inv_stainerext obj_waterext_mark_dye
 until done use_stainerext
 until free
-drag inv_powderext obj_waterext_use_powderext
+# The pond takes it as well as its mark on the recipe.
+drag inv_powderext spr_waterext_water_green 60 -90
 until done use_powderext
 until free
 drag inv_phosphorusext obj_waterext_use_phosphorusext
@@ -231,7 +232,7 @@ press obj_hopscotchext_cell_3_4_6
 until free
 press obj_hopscotchext_cell_3_4_7
 press obj_hopscotchext_cell_3_4_5
-until free
+until playing assets/audio/levelext/sfx/aud_win_mg_hopscotchext
 until done win_hopscotchext
 until free
 press spr_hopscotchext_sprayext
