@@ -1,5 +1,6 @@
 #include "host/stand_ins.h"
 
+#include <map>
 #include <pugixml.hpp>
 #include <sstream>
 
@@ -25,13 +26,22 @@ std::filesystem::path scene_file_of(const std::filesystem::path& screen) {
 
 std::vector<StandIn> read_stand_ins() {
   std::vector<StandIn> all;
-  pugi::xml_document table;
-  table.load_file(asset("pictures.xml").c_str());
-  for (const pugi::xml_node& line : table.child("pictures")) {
-    const auto value = [&](const char* name) { return line.attribute(name).value(); };
-    all.push_back({value("path"), value("icon"), value("drawing"), value("shows"), value("look")});
+  for (const auto& file : asset_places("pictures.xml")) {
+    pugi::xml_document table;
+    table.load_file(file.c_str());
+    for (const pugi::xml_node& line : table.child("pictures")) {
+      const auto value = [&](const char* name) { return line.attribute(name).value(); };
+      all.push_back({value("path"), value("icon"), value("drawing"), value("shows"), value("look")});
+    }
   }
   return all;
+}
+
+std::filesystem::path picture_file(const std::string& picture) {
+  std::error_code error;
+  for (const char* ending : {".png", ".jpg", ".webp"})
+    if (const auto file = asset(picture + ending); std::filesystem::exists(file, error)) return file;
+  return {};
 }
 
 StandIn stand_in_for(const std::string& picture, const std::vector<StandIn>& table) {
@@ -75,3 +85,10 @@ std::optional<Shown> find_shown(const std::string& shows) {
 }
 
 }  // namespace host
+
+bool device::has_picture(const std::string& path) {
+  static std::map<std::string, std::vector<host::StandIn>> tables;  // by the folders that they were read from
+  const auto [table, fresh] = tables.try_emplace(setting("assets"));
+  if (fresh) table->second = host::read_stand_ins();
+  return !host::stand_in_for(path, table->second).path.empty() || !host::picture_file(path).empty();
+}

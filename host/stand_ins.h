@@ -13,6 +13,7 @@ struct StandIn {
   std::string icon, drawing, shows, look;
 };
 
+std::filesystem::path picture_file(const std::string& picture);  // a real one; empty without
 std::vector<StandIn> read_stand_ins();
 StandIn stand_in_for(const std::string& picture, const std::vector<StandIn>&);  // the first that fits, or an empty one
 void check_stand_ins();  // a drawing or a place that isn't there is a warning

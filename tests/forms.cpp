@@ -51,9 +51,13 @@ struct Forms : testing::Test {
 
 // clang-format off
 constexpr Search PANE_SLIPS = {.tasks = {{"part1", 1, "ho_part1"}, {"part3"}}, .twins = "_one"};
+constexpr Search NEST_SLIPS = {.tasks = {{"egg", 2}}, .pictures = "assets/levels/inn/tsk_"};
 constexpr Location SLIPS = {
   .level = "inn",
   .view = {"yard", {
+    {"use_card",
+      {{picture, "spr_yard_rust assets/levels/inn/task_eg"}, {flight, "assets/levels/inn/task_fether"},
+       {content::sound, "in/sfx/aud_card"}, {sound_loop, "inn/evn/aud_drip"}, {movie, "vid_echo_1_voc inn/voc/echo"}}},
     {"use_oil",
       {{show, "spr_yard_rost"}, {needs, "opn_yrd use_net"}, {when, "use_crd", {{clip, "anm_yard_latch:stuk"}}},
        {in, "ho_miror", {{gone, "spr_mirror_pn"}}}},
@@ -63,11 +67,13 @@ constexpr Location SLIPS = {
     {"clk_pump", {{go, "mg_gate"}}},
     {"use_net"},
     {"use_net clk_bucket"}}},
-  .places = {{"pane", {{"win_pane"}}, &PANE_SLIPS}, {"wel", {}}}};
+  .places = {{"pane", {{"win_pane"}}, &PANE_SLIPS}, {"wel", {}}, {"nest", {{"win_nest"}}, &NEST_SLIPS}},
+  .sounds = "yrd"};
 constexpr HoScene SCENE_SLIPS = {
-  .level = "inn", .location = "yard", .name = "mirror", .reward = "cmb",
+  .level = "imn", .location = "yard", .name = "mirror", .reward = "cmb",
   .tasks = {{"puf"}}, .stages = {{"pim", {{clip, "anm_mirror_lit"}}}}};
-constexpr MiniGame GAME_SLIPS = {.level = "inn", .location = "yard", .view = {"gate", {{"beg_inn", {{give, "inv_oyl"}}}}}};
+constexpr MiniGame GAME_SLIPS = {
+  .level = "inm", .location = "yart", .view = {"gate", {{"beg_inn", {{give, "inv_oyl"}}}}}, .ambience = "mg_gait"};
 constexpr Inventory ITEM_SLIPS = {.level = "inn", .views = {{"almanak", {{"get_leaf"}}}}};
 // clang-format on
 
@@ -165,6 +171,9 @@ TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
                            "rm_yard: no object spr_pane_part3",
                            "rm_yard: no text tsk_pane_part3",
                            "rm_yard: no twins _one",
+"rm_yard: no picture assets/levels/inn/task_eg\n","rm_yard: no picture assets/levels/inn/task_fether","rm_yard: no picture assets/levels/inn/tsk_egg",
+"rm_yard: no place for the sound in/sfx/aud_card","rm_yard: no place for the sound inn/evn/aud_drip","rm_yard: no place for the sound inn/voc/echo",
+"rm_yard: no screen for the sounds of yrd","mg_gate: no screen for the sounds of mg_gait","mg_gate: it is not in the level inm","mg_gate: no screen rm_yart","ho_mirror: it is not in the level imn",
                            "ho_mirror: no object inv_cmb",
                            "ho_mirror: no object spr_mirror_puf",
                            "ho_mirror: no task pim",

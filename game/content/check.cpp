@@ -18,20 +18,27 @@ bool is_screen(const string& name) {
   return std::count(game::chapter.room_names.begin(), game::chapter.room_names.end(), name);
 }
 
+// Whether a file of this name exists can't be known, but where it has to lie: level2/voc/aud_x_voc, or aud_x for all.
+void check_sound(const string& screen, const string& path) {
+  for (const string kind : {"sfx", "env", "voc"})
+    if (path.starts_with(game::chapter.level + "/" + kind + "/aud_")) return;
+  if (!path.starts_with("aud_") && !path.starts_with("common/audio/aud_")) slip(screen, "no place for the sound " + path);
+}
+
 void check_name(Verb verb, const string& name, bool first, const string& screen) {
   switch (verb) {
     case sound:
     case sound_loop:
-    case sound_off:
-    case feedback_sound:
-    case flight: return;  // what lies outside the chapter's own data
+    case sound_off: return check_sound(screen, name);
+    case feedback_sound: return;  // a bare name
+    case flight: return check_picture(screen, name);
     case next_chapter:
       if (std::none_of(std::begin(common::START_POINTS), std::end(common::START_POINTS),
                        [&](const common::StartPoint& point) { return name == point.level; }))
         slip(screen, "no chapter " + name);
       return;
-    case picture:
-    case movie: return first ? check_objects(screen, name) : void();
+    case picture: return (first ? check_objects : check_picture)(screen, name);
+    case movie: return (first ? check_objects : check_sound)(screen, name);
     case remark:
     case feedback_remark:
       if (!first) return check_text(screen, "str_character_" + name);
@@ -45,9 +52,7 @@ void check_name(Verb verb, const string& name, bool first, const string& screen)
     case unless:
     case needs: return check_elements(screen, name.c_str());
     case go:
-    case in:
-      if (!is_screen(name)) slip(screen, "no screen " + name);
-      return;
+    case in: return check_screen(screen, name);
     case leave:
     case reopen:
       if (!is_screen("rm_" + name) && !device::has_text("pop_" + name)) slip(screen, "no place " + name);
@@ -70,6 +75,24 @@ void check_objects(const string& screen, const string& names) {
     else if (!c.name.empty() && !scene::has_clip(c.object, c.name))
       slip(screen, "no clip " + word);
   }
+}
+
+void check_picture(const string& screen, const string& path) {
+  if (!device::has_picture(path)) slip(screen, "no picture " + path);
+}
+
+void check_screen(const string& screen, const string& other) {
+  if (!is_screen(other)) slip(screen, "no screen " + other);
+}
+
+void check_level(const string& screen, const string& level) {
+  if (level != game::chapter.level) slip(screen, "it is not in the level " + level);
+}
+
+void check_sounds_of(const string& screen, const string& other) {
+  const auto is_it = [&](const string& name) { return name == other || common::GetObjectName(name) == other; };
+  if (!other.empty() && std::ranges::none_of(game::chapter.room_names, is_it))
+    slip(screen, "no screen for the sounds of " + other);
 }
 
 void check_text(const string& screen, const string& text) {

@@ -3,6 +3,7 @@
 
 #include "content/site.h"
 #include "platform/device.h"
+#include "levels/common/under_way.h"
 
 namespace content {
 
@@ -213,12 +214,11 @@ void feedback_use(const Site& at, const Element& e) {
   };
   for (const auto& name : words(find(e.steps, resting))) set_opacity(name, 0);
   for (const auto& name : clips) set_opacity(Clip(name).object, 1);
-  const scene::Handler over = [were, clips] {
-    cmn::Lock(false);
+  const auto put_back = [were, clips] {
     for (const auto& name : clips) scene::stop(Clip(name).object);
     for (const auto& [name, opacity] : were) scene::set(name, {.opacity = opacity, .frame = 0});
   };
-  cmn::Lock(true);
+  const scene::Handler over = under_way::Begin(put_back, [last = clips.back()] { return will_end(last); });
   for (const auto& name : clips)
     scene::play(Clip(name).object, &name == &clips.back() ? over : nullptr, Clip(name).name);
 }

@@ -4,6 +4,7 @@
 
 #include "content/finds.h"
 #include "content/site.h"
+#include "levels/common/under_way.h"
 
 namespace content {
 
@@ -170,11 +171,7 @@ void find_object(const HoScene& s, const Task& t, const string& object) {
     if (now > stage) change_stage(s, s.stages.begin()[now - 1]);
   };
   if (!s.pause) return go_on();
-  cmn::Lock(true);
-  motion::Wait(s.pause, [go_on] {
-    cmn::Lock(false);
-    go_on();
-  });
+  motion::Wait(s.pause, under_way::Begin(go_on));
 }
 
 void change_location(const HoScene& s) {
@@ -265,6 +262,8 @@ void check(const HoScene& s) {
     if (std::none_of(s.tasks.begin(), s.tasks.end(), [&](const Task& t) { return name == t.name; }))
       slip(screen, "no task " + name);
   };
+  check_level(screen, s.level);
+  check_screen(screen, room(s));
   check_elements(screen, (opn(s) + " " + win(s) + " " + s.opening.name).c_str());
   check_objects(screen, spr(s, "win") + " inv_" + s.reward + " " + s.panel);
   for (const Task& t : s.tasks) {

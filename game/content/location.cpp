@@ -116,6 +116,7 @@ Module module_of(const Location& l) {
   };
   m["Check"] = [&l] {
     check_objects(room(l), l.expedition);
+    check_sounds_of(room(l), l.sounds);
     if (*l.intro) check_objects(room(l), intro_timer(l));
     for (const Place& p : l.places) {
       check_objects(room(l), string("gzz_") + l.view.name + "_" + p.name);

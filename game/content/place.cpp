@@ -45,6 +45,7 @@ void check(const Site& at) {
   }
   for (const Steps* steps : {&p.opened, &p.closed}) check_passing(*steps, at.module);
   check_objects(at.module, at.way.zz);
+  check_level(at.module, at.level);
   if ((p.game.puzzle || p.game.search) && !win_of(p)) slip(at.module, "no win_ element for the game of " + at.name);
 }
 

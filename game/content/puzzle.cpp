@@ -6,6 +6,7 @@
 #include "platform/input.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
+#include "levels/common/under_way.h"
 
 namespace content {
 
@@ -80,11 +81,10 @@ struct Running {
     prepare();
     if (!*p.group) return enter();
     scene::set(p.group, {.opacity = 0});
-    cmn::Lock(true);
-    motion::Fade(p.group, 1, FADE, [*this] {
-      cmn::Lock(false);
+    const auto there = [*this] {
       if (on_view()) enter();  // else at its next opening
-    });
+    };
+    motion::Fade(p.group, 1, FADE, under_way::Begin(there, [*this] { return on_view(); }));
   }
 
   void leave() const {
@@ -138,6 +138,20 @@ void moved(const Puzzle& p) {
   if (p.rules.solved()) modules::CallAnywhere(win(p));
 }
 
+scene::Handler begin_show(const Puzzle& p, std::function<void()> end) {
+  return under_way::Begin(std::move(end), [&p] { return is_played(p); });
+}
+
+scene::Handler begin_move(const Puzzle& p, std::function<void()> change) {
+  save(p);
+  return begin_show(p, [&p, change = std::move(change)] {
+    if (change) change();
+    moved(p);
+  });
+}
+
+void break_off_show() { cmn::Lock(false); }
+
 bool is_played(const Puzzle& p) { return common_impl::GetCurrentMgName() == p.name; }
 
 void on_press(const Puzzle& p, const string& piece, std::function<void()> press, const string& glow) {
@@ -187,7 +201,9 @@ Module module_of(const MiniGame& g) {
     cmn::AddSubscriber(
         "update_game_mode_" + name, [screen] { refresh_sparkles({screen}, screen); }, screen);
   };
-  m["Check"] = [name, screen, gate] {
+  m["Check"] = [&g, name, screen, room, gate] {
+    check_screen(screen, room);
+    check_sounds_of(screen, g.ambience);
     if (scene::exists(gate)) check_text(screen, "pop_" + name);
   };
   m["PreOpen"] = [&g, name, screen] {

@@ -20,6 +20,7 @@ struct Clip {  // anm_arm:up
   explicit Clip(const std::string& word);
 };
 std::string object_of(const std::string& name);  // an element stands for what the player presses for it
+bool will_end(const std::string& clip);          // it plays, in a place that is active
 int variants(const std::string& remark);         // how many texts it has
 
 // ---- Running
@@ -33,7 +34,9 @@ void say(const std::string& remark, const std::string& speaker = "");
 // ---- Checking. A slip is a warning with its screen and its name.
 
 void slip(const std::string& screen, const std::string& what);
-void check_objects(const std::string& screen, const std::string& names);
+void check_screen(const std::string& screen, const std::string& other);
+void check_level(const std::string& screen, const std::string& level);
+void check_sounds_of(const std::string& screen, const std::string& other);  // it borrows those of a screen of the chapter
 void check_text(const std::string& screen, const std::string& text);
 void check_remark(const std::string& screen, const std::string& remark);
 void check_elements(const std::string& screen, Names, const std::string& before = "");  // have rows, before this one's

@@ -55,6 +55,7 @@ class Running {
     for (const Task& t : search.tasks) {
       check_passing(t.steps, screen);
       if (listed()) check_text(screen, interface::TaskPanelGetTaskId(at->name, t.name));
+      if (!listed()) check_picture(screen, string(search.pictures) + t.name);
     }
     const auto all = finds.all();
     for (const auto& ending : words(search.twins)) {

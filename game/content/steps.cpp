@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <set>
 #include <string_view>
 #include <utility>
 
@@ -12,8 +11,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
-#include "shared/overlay.h"
-#include "shared/per_level.h"
+#include "levels/common/under_way.h"
 
 namespace content {
 
@@ -128,39 +126,10 @@ void end_chapter(const string& next) {
   common::LevelSwitch(next);
 }
 
-// ---- The lock is one switch, and a zoom or the back key may let go of it while an element's step is under way
-
-struct UnderWay {
-  std::multiset<string> steps;  // their clips; "" is a wait
-  bool watched = false;
-};
-PerLevel<UnderWay> under_way;
-
-bool will_end(const string& step) {
-  if (step.empty()) return true;
-  const Clip c(step);
-  for (string name = c.object; !name.empty(); name = scene::parent(name))
-    if (const auto o = scene::get(name); !o || !o->active) return false;  // it stands still for now
-  const auto now = scene::get(c.object);
-  return now->playing && (c.name.empty() || now->clip == c.name);
-}
-
-void lock_again() {
-  if (std::any_of(under_way->steps.begin(), under_way->steps.end(), will_end)) cmn::Lock(true);
-}
-
-Then watch(const string& step, const Then& end) {
-  if (!std::exchange(under_way->watched, true)) overlay::OnView(lock_again);
-  if (!step.empty()) under_way->steps.erase(step);  // a clip that begins again ends only once
-  under_way->steps.insert(step);
-  return [step, end] {
-    under_way->steps.extract(step);
-    end();
-  };
-}
+// ---- What takes its time
 
 struct Manner {
-  bool locks = false, watched = false;
+  bool locks = false;
   std::function<void(const string&)> taken = {};
 };
 
@@ -188,20 +157,14 @@ void play(const Step* s, const Step* stop, const Manner& manner, const Then& end
   for (; s != stop; ++s) {
     const Then rest = [next = s + 1, stop, manner, end] { play(next, stop, manner, end); };
     // The lock is one switch. Held only while a step waits, it is never taken from what the last step has begun.
-    const auto held = [&](const string& awaited) -> Then {
-      if (!manner.locks) return rest;
-      cmn::Lock(true);
-      const Then release = [rest] {
-        cmn::Lock(false);
-        rest();
-      };
-      return manner.watched ? watch(awaited, release) : release;
+    const auto held = [&](std::function<bool()> goes_on = {}) {
+      return manner.locks ? under_way::Begin(rest, std::move(goes_on)) : rest;
     };
     const auto names = words(s->what.names);
     switch (s->verb) {
-      case clip: return play_clips(names, held(names.back()));
-      case movie: return play_movie(names, rest);
-      case wait: return motion::Wait(s->what.seconds, held(""));
+      case clip: return play_clips(names, held([last = names.back()] { return will_end(last); }));
+      case movie: return play_movie(names, held());
+      case wait: return motion::Wait(s->what.seconds, held());
       case when:
       case unless:
         if (!holds(*s)) break;
@@ -279,6 +242,14 @@ string object_of(const string& name) {
   return object.substr(0, object.rfind("_focus"));  // a hint points at what lights up there
 }
 
+bool will_end(const string& step) {
+  const Clip c(step);
+  for (string name = c.object; !name.empty(); name = scene::parent(name))
+    if (const auto o = scene::get(name); !o || !o->active) return false;  // it stands still for now
+  const auto now = scene::get(c.object);
+  return now->playing && (c.name.empty() || now->clip == c.name);
+}
+
 int variants(const string& text) {
   if (device::has_text(text)) return 1;
   int count = 0;
@@ -295,7 +266,7 @@ void perform(std::vector<const Steps*> lists, Then end, std::function<void(const
   if (lists.empty()) return end();
   const Steps& first = *lists.front();
   lists.erase(lists.begin());
-  play(first.begin(), first.end(), {true, true, taken}, [=] { perform(lists, end, taken); });
+  play(first.begin(), first.end(), {true, taken}, [=] { perform(lists, end, taken); });
 }
 
 void settle(const Steps& steps) { walk(steps, set); }

@@ -95,6 +95,9 @@ void play(Steps&&, std::function<void()> = {}) = delete;
 // it: m["Check"].then([] { check(STEPS, "rm_cellar"); }).
 void check(const Steps&, const std::string& screen);
 
+void check_objects(const std::string& screen, const std::string& names);
+void check_picture(const std::string& screen, const std::string& path);
+
 std::vector<std::string> words(Names);
 bool done(Names elements);  // in the replay all that came before the scene or game is
 

@@ -56,7 +56,7 @@ void check_chapter(const StoryChapter& chapter) {
 
 void start(const StoryChapter& chapter, const std::string& parameter) {
   interface::WidgetsAdd(&interface::WidgetRow::story);
-  game::chapter = {};
+  game::chapter = {.level = chapter.level};
   for (const common::Screen& s : chapter.screens) game::chapter.room_names.push_back(s.name);
   for (const StoryRow& row : chapter.rows) {
     const std::string location = *row.location ? std::string("rm_") + row.location : "";

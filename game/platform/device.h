@@ -35,6 +35,7 @@ void set_system_cursor(bool);
 void set_performance_mode(int);
 void set_gamma(double);
 bool full_screen_forced_at_start();
+bool has_picture(const std::string& path);  // a file, or something that stands in for it
 void release_graphics(const scene::Name&);
 void purge_resources();
 

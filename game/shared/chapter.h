@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "shared/per_level.h"
+
 namespace game {
 
 struct ProgressRow {  // a step of the story, in the order in which it is told
@@ -20,18 +22,19 @@ struct Chapter {
   std::vector<ProgressRow> progress_names_room = {};
   std::vector<std::string> progress_names = {};  // the elements alone
   std::map<std::string, Relations> relations = {};
+  std::string level = "";  // of a story's chapter: the folder of its scenes and sounds
 };
 inline Chapter chapter;
 
 }  // namespace game
 
 namespace prg {
-inline std::string current;
+inline PerLevel<std::string> current;
 }  // namespace prg
 
 namespace cmn {
 // While the expedition sets up a place: every element counts as done, and whoever subscribes waits for no screen.
-inline bool story_is_told = false;
-inline bool is_inmenunow = false;
+inline PerLevel<bool> story_is_told;
+inline PerLevel<bool> is_inmenunow;
 inline constexpr const char* gamemode_types[] = {"casual", "advanced", "hardcore", "custom"};  // by GameMode
 }  // namespace cmn

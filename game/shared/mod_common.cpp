@@ -43,9 +43,6 @@ bool data_is_there() {
 
 void init() {
   ++levels_started;
-  prg::current = "";
-  cmn::is_inmenunow = false;
-  cmn::story_is_told = false;
   subroom::Init();
   interface::Init();
   common_impl::Init();

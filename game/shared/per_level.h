@@ -11,6 +11,8 @@ class PerLevel {
     if (std::exchange(level, levels_started) != levels_started) value = T();
     return value;
   }
+  operator T&() { return **this; }
+  bool operator==(const T& other) { return **this == other; }
   T* operator->() { return &**this; }
   auto& operator[](const auto& key) { return (**this)[key]; }
   void operator=(T other) { **this = std::move(other); }

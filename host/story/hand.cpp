@@ -13,7 +13,7 @@ namespace {
 
 constexpr double MOMENT = 0.2;  // for a movement of the hand; longer than an item's flight to the pointer
 constexpr double PAGING = 0.4;  // until the inventory stands still
-constexpr double BETWEEN_CLICKS = 0.1;
+constexpr double BETWEEN_CLICKS = 0.1, LONGEST_FLIGHT = 5;
 
 bool on_view(scene::Point p) {
   const double margin = (device::app_width() - 1024) / 2;
@@ -46,6 +46,15 @@ scene::Point on_top_at(const Place& place) {
   return *reached.at;
 }
 
+bool is_flying_in(const std::string& item) {
+  const std::string carrier = "fly_int_inventory_" + item.substr(item.find('_') + 1) + "_";
+  return std::ranges::any_of(scene::children("int_top"), [&](const auto& name) { return name.starts_with(carrier); });
+}
+
+void await_arrival(const std::string& item, const Run& run) {
+  for (double waited = 0; waited < LONGEST_FLIGHT && is_flying_in(item); waited += MOMENT) run(MOMENT);
+}
+
 void page_into_view(const std::string& item, const Run& run) {
   for (int presses = 0; presses < 100 && !reach(item).at; ++presses) {
     const Object* slot = find(item);
@@ -60,7 +69,10 @@ void page_into_view(const std::string& item, const Run& run) {
 
 // Brings the pointer there and looks again: it may have called something up.
 scene::Point approach(const Place& place, const Run& run) {
-  if (place.name.starts_with("inv_")) page_into_view(place.name, run);
+  if (place.name.starts_with("inv_")) {
+    await_arrival(place.name, run);
+    page_into_view(place.name, run);
+  }
   hover(place, run);
   try {
     return on_top_at(place);

@@ -49,10 +49,7 @@ const Picture& picture_at(const std::string& path) {
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
   static const std::vector<StandIn> stand_ins = read_stand_ins();
-  picture = {stand_in_for(path, stand_ins), ""};
-  for (const char* ending : {".png", ".jpg", ".webp"})
-    if (const auto file = asset(path + ending); picture.file.empty() && !file.empty() && std::filesystem::exists(file))
-      picture.file = file;
+  picture = {stand_in_for(path, stand_ins), picture_file(path)};
   return picture;
 }
 

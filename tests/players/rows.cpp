@@ -46,7 +46,7 @@ std::map<std::string, Life> lives() {
       life.needed_in_hand |= !done && !under_way;
       life.due |= !done && !row.needs.empty() && std::all_of(row.needs.begin(), row.needs.end(), cmn::IsEventDone);
     };
-    // A use whose view the back key has closed has taken its item and its place, and goes on when that is opened again.
+    // A use that is under way has taken its item and its place.
     if (row.element.starts_with("use_")) wants(step->second.inv_obj, !scene::exists(step->second.use_place));
     if (step->second.zz_gate.starts_with("inv_")) wants(step->second.zz_gate, false);  // it is done inside that one
   }

@@ -11,6 +11,7 @@
 #include "shared/mod_common.h"
 #include "shared/motion.h"
 #include "shared/this_game.h"
+#include "shared/per_level.h"
 
 namespace interface {
 
@@ -19,11 +20,8 @@ namespace {
 constexpr char ROOT[] = "originhub", LAYER[] = "interface", PAUSE[] = "int_pause";
 constexpr double FADE_TIME = 0.6, MOUSE_OVER_ANIM_TIME = 0.3;
 
-struct State {
-  std::map<std::string, const Widget*> added;
-  std::vector<int> subscriptions;
-};
-State state;
+PerLevel<std::map<std::string, const Widget*>> added;
+std::vector<int> subscriptions;  // outlive their level until they are ended
 
 void place(const Widget& widget) {
   const std::string skin = std::string(widget.name) + "_impl";
@@ -47,16 +45,15 @@ std::string focus_of(const std::string& button, const std::string& focus) {
 
 void Init() {
   Destroy();
-  state = {};
   scene::create(scene::Kind::NODE, TOP, {.depth = 665}, ROOT);
 }
 
 void Destroy() {
-  for (const int s : std::exchange(state.subscriptions, {})) messages::unsubscribe(s);
+  for (const int s : std::exchange(subscriptions, {})) messages::unsubscribe(s);
 }
 
 void Listen(const std::string& message, messages::Receiver receiver) {
-  state.subscriptions.push_back(messages::subscribe(message, std::move(receiver)));
+  subscriptions.push_back(messages::subscribe(message, std::move(receiver)));
 }
 
 void WidgetAdd(const std::string& name, double depth) {
@@ -65,7 +62,7 @@ void WidgetAdd(const std::string& name, double depth) {
   scene::load("interface/" + name);
   scene::attach(name, ROOT);
   scene::set(name, {.depth = depth});
-  state.added[name] = &*widget;
+  added[name] = &*widget;
   widget->Init();
   port::FixWidget(name);
   place(*widget);
@@ -77,7 +74,7 @@ void WidgetsAdd(double WidgetRow::*chapter) {
     if (row.*chapter != WidgetRow::NONE) WidgetAdd(row.widget, row.*chapter);
 }
 
-bool Has(const std::string& widget) { return state.added.contains(widget); }
+bool Has(const std::string& widget) { return added->contains(widget); }
 
 void WidgetSetInput(const std::string& widget, bool on) { scene::set(widget, {.input = on}); }
 void WidgetSetVisible(const std::string& widget, bool on, bool fade) {

@@ -12,6 +12,8 @@
 #include "shared/mod_room.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
+#include "levels/common/under_way.h"
+#include "shared/interface/mod_interface.h"
 
 namespace common_impl {
 
@@ -24,6 +26,21 @@ PerLevel<State> state;
 
 // What must come to its end first. The unnamed lock doesn't count: an action that hangs must not lock the player in.
 bool is_busy() { return overlay::IsChanging() || int_lock::IsLockedByName(); }
+
+std::string open_view() {
+  const std::string item = interface::GetCurrentInv();
+  return !item.empty() ? item : common::IsInSubRoom() ? common::GetCurrentSubRoom() : "";
+}
+
+// In a closed view a use would stand still half done, with its item gone. So the key is answered when that is over.
+bool waits_for_view() {
+  const std::string view = open_view();
+  if (view.empty() || !under_way::IsAny()) return false;
+  under_way::Afterwards([view] {
+    if (overlay::MayStart(view)) AndroidBackPressed();
+  });
+  return true;
+}
 
 void leave_collection() { modules::Call(room::GetCurrent(), "Hide"); }
 void leave_credits() { modules::Call("rm_credits", "Exit"); }
@@ -68,7 +85,7 @@ void AndroidBackPressed() {
   if (!state->enabled) return;
   // A window may have stopped what is under way: that goes on afterwards, with its lock.
   if (!int_window::GetTop().empty()) return void(int_window::GetIntShown());
-  if (is_busy()) return;
+  if (is_busy() || waits_for_view()) return;
   Lock(false);
   if (int_window::GetIntShown()) return;
   if (common::IsInSubRoom()) return common::CloseSubRoom();

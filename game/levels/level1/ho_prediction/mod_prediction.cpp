@@ -2,6 +2,7 @@
 #include <array>
 
 #include "content/hidden.h"
+#include "shared/per_level.h"
 using namespace content;
 
 namespace {
@@ -23,7 +24,7 @@ constexpr HoScene PREDICTION = {
 struct State {
   std::array<bool, WORDS> lit = {};  // words of the phrase that were found in this run
 };
-State state;
+PerLevel<State> state;
 
 int stage() { return stages_reached(PREDICTION) + 1; }
 
@@ -45,7 +46,7 @@ constexpr Steps WATCH = {
 
 void colour_words(int stage) {
   std::vector<Value> colours;
-  for (const bool found : state.lit) colours.push_back(found ? FOUND : WANTED);
+  for (const bool found : state->lit) colours.push_back(found ? FOUND : WANTED);
   scene::set(phrase(stage), {.parameters = colours});
 }
 
@@ -72,9 +73,9 @@ void show_stage() {
 }
 
 void light_word(int s, int n) {
-  state.lit[size_t(n) - 1] = true;
+  state->lit[size_t(n) - 1] = true;
   if (stage() > s) {
-    state = {};
+    *state = {};
     common_impl::StopAudio("voc", voice(s), .2);
   }
   colour_words(s);
@@ -95,7 +96,6 @@ void enter() {
 Module ho_prediction() {
   Module m = module_of(PREDICTION);
   m["Init"].then([] {
-    state = {};
     for (int s = 1; s <= 4; ++s) colour_words(s);
   });
   m["Begin"] = begin;

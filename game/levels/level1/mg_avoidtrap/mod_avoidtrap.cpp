@@ -61,7 +61,8 @@ void begin() {  // he stands at the start, and the old run is gone
 
 void lose() {
   stop_walking();
-  cmn::Lock(false);  // he may have been on his way to another lane
+  scene::stop(VIEW, Channel::X);  // he may have been on his way to another lane
+  break_off_show();
   common_impl::PlayAudio("sfx", "level1/sfx/aud_failure_mg_avoidtrap");
   scene::set(CAUGHT, {.opacity = 1});
   scene::play(CAUGHT, [] { modules::Call("mg_avoidtrap", "Reset"); });
@@ -118,8 +119,7 @@ void step_aside(int side) {
   const double from = view_x();
   state.lane += side == 1 ? -1 : 1;
   set_arrows();
-  cmn::Lock(true);
-  scene::animate(VIEW, Channel::X, {{0, 0, from}, {1.5, 3, view_x()}}, {.end = [] { cmn::Lock(false); }});
+  scene::animate(VIEW, Channel::X, {{0, 0, from}, {1.5, 3, view_x()}}, {.end = begin_show(AVOIDTRAP)});
   common_impl::PlayAudio("sfx", "level1/sfx/aud_clk_arrow_avoidtrap");
 }
 

@@ -26,16 +26,15 @@ void play_sound(const std::string& name) {
 void ask() {
   const int q = state.question;
   if (q > QUESTIONS) return;
-  cmn::Lock(true);
   common_impl::PlayAudio("voc", "level1/voc/aud_que_mg_conversation_voc_" + std::to_string(q));
   play_sound("new_que");
   for (const auto& x : {speech(q), asked(q)}) scene::set(x, {.opacity = 1});
   scene::play(speech(q));
-  scene::play(asked(q), [q] {
+  const auto spoken = [q] {
     scene::set(asked(q), {.opacity = 0});
     scene::set(answered(q), {.opacity = 1, .frame = 0});
-    cmn::Lock(false);
-  });
+  };
+  scene::play(asked(q), begin_show(CONVERSATION, spoken));
 }
 
 constexpr Steps GREETING = {{sound, "level1/sfx/aud_start_mg_conversation"}, {clip, "anm_conversation_activated"}};
@@ -61,7 +60,16 @@ void start_over() {
     if (q > 1) motion::Fade(asked(q), 0, SHAKES_HEAD);
     motion::Fade(answered(q), 0, SHAKES_HEAD);
   }
-  motion::Fade(asked(1), 1, SHAKES_HEAD, ask);
+  motion::Fade(asked(1), 1, SHAKES_HEAD, begin_show(CONVERSATION, ask));
+}
+
+void go_on() {
+  const auto next_question = [] {
+    state.answer();
+    moved(CONVERSATION);
+    ask();
+  };
+  scene::play(answered(state.question), begin_show(CONVERSATION, next_question));
 }
 
 // It turns red, and shakes its head.
@@ -74,22 +82,13 @@ void shake(const std::string& button) {
 
 void answer(int number) {
   const bool right = state.right(number);
-  cmn::Lock(true);
   play_sound(right ? "right" : "wrong");
   if (!right) shake("obj_conversation_answer_" + std::to_string(number));
   scene::set("anm_conversation_answer_" + std::to_string(number),
              {.tint = right ? scene::Colour{} : scene::Colour{1, 0.1, 0.1}});
   scene::play(
       "anm_conversation_answer_" + std::to_string(number),
-      [right] {
-        if (!right) return start_over();
-        scene::play(answered(state.question), [] {
-          cmn::Lock(false);
-          state.answer();
-          moved(CONVERSATION);
-          ask();
-        });
-      },
+      begin_show(CONVERSATION, right ? go_on : start_over),
       right ? "right" : "wrong");
 }
 

@@ -56,13 +56,8 @@ void begin_line(int figure, int from) {
 }
 
 void carve(int figure) {
-  save(WORKBENCH);
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", figure < 2 ? "level1/sfx/aud_using_woodcutter1" : "level1/sfx/aud_using_woodcutter");
-  const auto go_on = [] {
-    cmn::Lock(false);
-    moved(WORKBENCH);
-  };
+  const auto go_on = begin_move(WORKBENCH);
   motion::Fade(drawn_lines(figure), 0, .2);
   motion::Fade(dots(figure), 0, .2, [=] {
     scene::play(carving(figure), [=] {

@@ -28,14 +28,9 @@ void bind() {
   for_each_half([](int figure, int half, const std::string& name) {
     const std::string piece = "spr" + name + "_" + std::to_string(half);
     on_press(FIGURES, piece, [=] {
-      cmn::Lock(true);
       scene::set(piece, {.input = false});
       common_impl::PlayAudio("sfx", "level1/sfx/aud_clk_figure_mg_statue");
-      motion::Fade(piece, 0, .3, [=] {
-        cmn::Lock(false);
-        state.press(figure, half);
-        moved(FIGURES);
-      });
+      motion::Fade(piece, 0, .3, begin_move(FIGURES, [=] { state.press(figure, half); }));
     });
   });
 }

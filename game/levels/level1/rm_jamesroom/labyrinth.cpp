@@ -21,13 +21,9 @@ void draw() {
 }
 
 void turn(int i) {
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "level1/sfx/aud_clk_rotatr_laberynth");
-  scene::animate("spr" + ring(i), scene::Channel::ANGLE, {{0, 0, 0}, {.3, 3, step(i)}}, {.relative = true, .end = [i] {
-                                                                                           cmn::Lock(false);
-                                                                                           state.turn(i);
-                                                                                           moved(LABYRINTH);
-                                                                                         }});
+  scene::animate("spr" + ring(i), scene::Channel::ANGLE, {{0, 0, 0}, {.3, 3, step(i)}},
+                 {.relative = true, .end = begin_move(LABYRINTH, [i] { state.turn(i); })});
 }
 
 void bind() {
@@ -43,11 +39,11 @@ void arrive() {
   state.arrived = state.leads_in();
   common_impl::PlayAudio("sfx", state.arrived ? "level1/sfx/aud_win_laberynth" : "level1/sfx/aud_wrong_laberynth");
   const std::string light = state.arrived ? "red_green_inclusion" : "red_add_inclusion";
-  scene::play("anm_jamesroom_az_basement_mmg_" + light, [] {
-    cmn::Lock(false);
+  const auto verdict = [] {
     if (state.arrived) return moved(LABYRINTH);
     scene::set(BALL, {.angle = 0, .offset_y = labyrinth::HEIGHT[0]});
-  });
+  };
+  scene::play("anm_jamesroom_az_basement_mmg_" + light, begin_show(LABYRINTH, verdict));
 }
 
 std::vector<scene::Key> keys(const std::vector<labyrinth::Moment>& way) {
@@ -62,9 +58,8 @@ void roll_ball() {
   common_impl::PlayAudio("sfx", "level1/sfx/aud_laberynth_start");
   const labyrinth::Way way = state.roll();
   if (way.angles.empty()) return;
-  cmn::Lock(true);
   scene::animate(BALL, scene::Channel::OFFSET_Y, keys(way.heights));
-  scene::animate(BALL, scene::Channel::ANGLE, keys(way.angles), {.end = arrive});
+  scene::animate(BALL, scene::Channel::ANGLE, keys(way.angles), {.end = begin_show(LABYRINTH, arrive)});
 }
 
 constexpr Puzzle LABYRINTH = {"jamesroom", rules<state>, draw, bind, "obj_jamesroom_az_basement_mmg"};

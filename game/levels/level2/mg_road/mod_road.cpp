@@ -31,11 +31,9 @@ void draw() {
 }
 
 void arrive(int to) {
-  cmn::Lock(false);
   common_impl::StopAudio("sfx", FOOTSTEPS, .2);
   set_walking(false);
   state.states = to;
-  moved(ROAD);
 }
 
 void walk(int to) {
@@ -51,10 +49,9 @@ void walk(int to) {
   }
   common_impl::PlayAudio("sfx", "level2/sfx/aud_clk_point_of_walk_mg_road");
   common_impl::PlayAudio("sfx", FOOTSTEPS, {.loop = true});
-  cmn::Lock(true);
   set_walking(true);
   scene::animate(JAMES, Channel::ANGLE, angles);
-  scene::animate(JAMES, Channel::POSITION, places, {.end = [to] { arrive(to); }});
+  scene::animate(JAMES, Channel::POSITION, places, {.end = begin_move(ROAD, [to] { arrive(to); })});
 }
 
 void walk_out() {

@@ -27,15 +27,9 @@ void draw() {
 
 void slide(int index) {
   if (!state.can_slide(index)) return;
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "level2/sfx/aud_clk_plate_mg_stones");
   light(index, false);  // it goes from under the pointer
-  const auto arrive = [index] {
-    cmn::Lock(false);
-    state.slide(index);
-    moved(STONES);
-  };
-  motion::Move(tile_in(index), middle(state.gap()), .5, arrive, 3);
+  motion::Move(tile_in(index), middle(state.gap()), .5, begin_move(STONES, [index] { state.slide(index); }), 3);
 }
 
 void bind() {

@@ -8,6 +8,7 @@ extern const Puzzle VALENTINE;
 namespace {
 
 using scene::Channel;
+using scene::Handler;
 using std::string;
 
 valentine::State state;
@@ -49,46 +50,40 @@ void draw() {
   scene::set(HANDLE, {.visible = state.stage_complited != 0, .input = state.stage_complited != 0});
 }
 
-void end_move() {
-  cmn::Lock(false);
-  moved(VALENTINE);
-}
-
-void slide_out(const string& name, scene::Handler end = {}) {
+void slide_out(const string& name, Handler end = {}) {
   scene::animate(name, Channel::OPACITY, {{0, 0, 1}, {.1, 0, 1}, {LATCH_SLIDES, 0, 0}});
   motion::To(name, Channel::X, -100, LATCH_SLIDES, std::move(end), 1);
 }
 
-void turn_lever(double to, scene::Handler end) {
+void turn_lever(double to, Handler end) {
   hear("clk_green_mech");
   motion::To(LEVER, Channel::ANGLE, to, LEVER_TURNS, std::move(end), 3);
 }
 
-void ReadyChangeStage() {
+void ReadyChangeStage(const Handler& end_move) {
   turn_lever(0, end_move);
   if (state.stages != 1) return;
   hear("clk_latch");
   slide_out(latch(1, 0));
 }
 
-void AnimResult(int number, unsigned facts) {
+void AnimResult(int number, unsigned facts, const Handler& end_move) {
   valentine::show_flow(state.stages, number, facts);
-  motion::After("tmr_valentine_anim", VERDICT_AFTER, state.stage_complited ? ReadyChangeStage : end_move);
+  motion::After("tmr_valentine_anim", VERDICT_AFTER, [=] { state.stage_complited ? ReadyChangeStage(end_move) : end_move(); });
 }
 
 // The move counts at once, with its verdict: a game that is closed during the show keeps no lost stage.
 void Click(int number) {
   const unsigned facts = state.press(number);
-  save(VALENTINE);
-  cmn::Lock(true);
+  const Handler end_move = begin_move(VALENTINE);
   hear("clk_latch");
   const string pressed = latch(state.stages, number);
-  const auto result = [=] { AnimResult(number, facts); };
+  const auto result = [=] { AnimResult(number, facts, end_move); };
   if (state.is_pin(number)) return motion::To(pressed, Channel::Y, pin_y(facts), PIN_SLIDES, result, 3);
   slide_out(pressed, result);
 }
 
-void AnimNewStage() {  // behind a curtain of smoke
+void AnimNewStage(const Handler& end_move) {  // behind a curtain of smoke
   hear("next_lvl");
   scene::set(group(state.stages), {.active = true});
   scene::animate(STRIP, Channel::Y, {{0, 0, 0}, {.6, 0, 0}, {.6, 0, STAGE_HEIGHT}}, {.relative = true});
@@ -96,30 +91,29 @@ void AnimNewStage() {  // behind a curtain of smoke
   scene::play(CURTAIN, end_move);
 }
 
-void ride_up() {
+void ride_up(const Handler& end_move) {
   hear("james_walk");
   scene::set(JAMES, {.playing = true});
-  motion::To(JAMES, Channel::X, IN_ELEVATOR, 3, [] {
+  motion::To(JAMES, Channel::X, IN_ELEVATOR, 3, [=] {
     scene::set(JAMES, {.playing = false});
     for (const char* rider : {valentine::ELEVATOR, JAMES})
       motion::To(rider, Channel::Y, valentine::ELEVATOR_UP, 1, {}, 3);
-    AnimNewStage();
+    AnimNewStage(end_move);
   });
 }
 
-void open_window() {
+void open_window(const Handler& end_move) {
   slide_out(latch(2, 0));
-  scene::animate(WINDOW, Channel::OPACITY, {{0, 0, 1}, {.3, 0, 1}, {.6, 0, 0}}, {.end = AnimNewStage});
+  scene::animate(WINDOW, Channel::OPACITY, {{0, 0, 1}, {.3, 0, 1}, {.6, 0, 0}}, {.end = [=] { AnimNewStage(end_move); }});
 }
 
 void ChangeStage() {
-  constexpr void (*LEAVE[valentine::STAGES])() = {ride_up, open_window, end_move};
+  constexpr void (*LEAVE[valentine::STAGES])(const Handler&) = {ride_up, open_window, [](const Handler& end) { end(); }};
   const auto leave_stage = LEAVE[state.stages - 1];
   state.pull_lever();
-  save(VALENTINE);
-  cmn::Lock(true);
+  const Handler end_move = begin_move(VALENTINE);
   scene::set(HANDLE, {.visible = false});
-  turn_lever(-LEVER_AT_REST, leave_stage);
+  turn_lever(-LEVER_AT_REST, [=] { leave_stage(end_move); });
 }
 
 void bind() {

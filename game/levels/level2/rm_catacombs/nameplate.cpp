@@ -6,6 +6,7 @@
 #include <string>
 
 #include "content/puzzle.h"
+#include "shared/per_level.h"
 using namespace content;
 using nameplate::Cell;
 
@@ -40,7 +41,7 @@ struct Block {
   std::string object() const { return numbered(pattern(stage, kind), rank); }
   std::string light() const { return numbered("spr" + pattern(stage, kind).substr(3) + "_focus", rank); }
 };
-std::optional<Block> chosen;
+PerLevel<std::optional<Block>> chosen;
 
 std::vector<Block> blocks(int stage) {
   std::vector<Block> all;
@@ -80,26 +81,19 @@ void draw() {
 
 void press(Block block) {
   common_impl::PlayAudio("sfx", "level2/sfx/aud_clk_mg_zz_nameplate");
-  choose(chosen == block ? std::nullopt : std::optional(block));
-}
-
-void end_move() {
-  cmn::Lock(false);
-  moved(NAMEPLATE);
+  choose(*chosen == block ? std::nullopt : std::optional(block));
 }
 
 void slide(Cell way) {
-  if (!chosen) return;
+  if (!*chosen) return;
   common_impl::PlayAudio("sfx", "level2/sfx/aud_clk_arrow_mg_zz_nameplate");
-  const Block block = *chosen;
+  const Block block = **chosen;
   const Cell from = block.cell(), to = state.end_of_slide(from, way);
   choose({});
   state.slide(from, way);
-  save(NAMEPLATE);
-  cmn::Lock(true);
   scene::set(block.light(), {.opacity = 0});
   const double seconds = SECONDS_A_CELL * std::abs(to.row - from.row + to.column - from.column);
-  const auto arrived = [stage = block.stage] {
+  const auto arrived = [stage = block.stage, end_move = begin_move(NAMEPLATE)] {
     place_blocks(stage);
     if (state.stage == stage || state.solved()) return end_move();
     motion::Fade(board(stage), 0, STAGE_FADE);

@@ -36,12 +36,7 @@ void press(int shard) {
   common_impl::PlayAudio("sfx", "level2/sfx/aud_clk_move_shardofheart");
   save(HEART);
   arrange(TURN);
-  if (!state.solved()) return;
-  cmn::Lock(true);  // the desk isn't closed while its last two shards turn
-  motion::Wait(TURN, [] {
-    cmn::Lock(false);
-    moved(HEART);
-  });
+  if (state.solved()) motion::Wait(TURN, begin_move(HEART));  // the desk isn't closed while its last two shards turn
 }
 
 void bind() {

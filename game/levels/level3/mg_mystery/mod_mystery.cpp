@@ -50,15 +50,10 @@ void press(int cell) {
   const auto swap = state.press(cell);
   draw_selection();
   if (!swap) return common_impl::PlayAudio("sfx", "level3/sfx/aud_clk_plate_mg_mystery");
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "level3/sfx/aud_move_plate_mg_mystery");
   scene::play("anm_mystery_qz");
   if (const auto answer = state.answer(*swap, roll)) slide(*answer);
-  save(MYSTERY);
-  slide(*swap, [] {
-    cmn::Lock(false);
-    moved(MYSTERY);
-  });
+  slide(*swap, begin_move(MYSTERY));
 }
 
 void bind() {

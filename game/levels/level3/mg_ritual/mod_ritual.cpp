@@ -49,16 +49,10 @@ void draw() {
   scene::set(GLOW, {.visible = state.chosen != 0});
 }
 
-void end_move() {
-  cmn::Lock(false);
-  moved(RITUAL);
-}
-
 void choose(int token) {
-  cmn::Lock(true);
   if (state.chosen) motion::To(player(state.chosen), scene::Channel::SCALE, 1, CHOICE_TIME);
   state.chosen = token;
-  scene::animate(player(token), scene::Channel::SCALE, {{0, 0, 1}, {CHOICE_TIME, 0, CHOSEN_SCALE}}, {.end = end_move});
+  scene::animate(player(token), scene::Channel::SCALE, {{0, 0, 1}, {CHOICE_TIME, 0, CHOSEN_SCALE}}, {.end = begin_move(RITUAL)});
   common_impl::PlayAudio("sfx", "level3/sfx/aud_clk_element_mg_ritual");
 }
 
@@ -66,13 +60,11 @@ void press(int cell) {
   if (const int token = state.token_on(cell)) return choose(token);
   const ritual::State before = state;
   if (!state.step(cell)) return;
-  save(RITUAL);
-  cmn::Lock(true);
   put_lights_out();
   common_impl::PlayAudio("sfx", "level3/sfx/aud_mov_element_mg_ritual");
   motion::Fade(icon(before.cell_of(before.chosen)), 1, STEP_TIME);
   motion::Fade(icon(cell), 0, STEP_TIME);
-  motion::Move(player(before.chosen), position(cell), STEP_TIME, end_move);
+  motion::Move(player(before.chosen), position(cell), STEP_TIME, begin_move(RITUAL));
 }
 
 void bind() {

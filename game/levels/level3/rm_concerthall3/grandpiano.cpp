@@ -17,13 +17,8 @@ void draw() {
 
 void strike(int key) {
   const std::string number = std::to_string(key);
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "level3/sfx/aud_clk_note_" + number);
-  scene::play("anm_grandpiano3_key_qz_" + number, [key] {
-    cmn::Lock(false);
-    state.strike(key);
-    moved(GRANDPIANO);
-  });
+  scene::play("anm_grandpiano3_key_qz_" + number, begin_move(GRANDPIANO, [key] { state.strike(key); }));
 }
 
 void bind() {

@@ -1,7 +1,6 @@
 // The roof: James finds a way over the precipice and gives Rachel her wedding. Here the main story ends.
 #include "content/location.h"
 #include "content/search.h"
-#include "content/site.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 using namespace content;

@@ -27,16 +27,10 @@ void press(int next) {
   common_impl::PlayAudio("sfx", "level3/sfx/aud_clk_point_lasso");
   const int from = state.gem;
   if (!state.press(next)) return moved(TREE);
-  save(TREE);
   const std::string rope =
       "obj_tree_mmg_line_" + std::to_string(from) + "_" + std::to_string(tree::neighbour_number(from, next));
-  cmn::Lock(true);
   scene::set(rope, {.opacity = 1});
-  scene::animate(rope, scene::Channel::SCALE_X, {{0, 0, 0}, {LINE_TIME, 0, 1}}, {.end = [rope] {
-                   cmn::Lock(false);
-                   scene::set(rope, {.opacity = 0});
-                   moved(TREE);
-                 }});
+  scene::animate(rope, scene::Channel::SCALE_X, {{0, 0, 0}, {LINE_TIME, 0, 1}}, {.end = begin_move(TREE, [rope] { scene::set(rope, {.opacity = 0}); })});
 }
 
 void bind() {

@@ -23,18 +23,12 @@ void draw() {
     scene::set(part_on(slot), {.x = POSITIONS[slot - 1].x, .y = POSITIONS[slot - 1].y});
 }
 
-void end_turn() {
-  cmn::Lock(false);
-  moved(ADDRESS);
-}
-
 void turn(int ring) {
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_mg_addressext");
   state.turn(ring);
   for (const int slot : address::CIRCLES[ring - 1]) motion::Move(part_on(slot), POSITIONS[slot - 1], TURN_TIME);
   scene::animate("spr_addressext_circle_" + std::to_string(ring), scene::Channel::ANGLE, {{}, {TURN_TIME, 0, TURN}},
-                 {.relative = true, .end = end_turn});
+                 {.relative = true, .end = begin_move(ADDRESS)});
 }
 
 void bind() {

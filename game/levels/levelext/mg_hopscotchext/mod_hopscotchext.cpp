@@ -3,6 +3,7 @@
 
 #include "content/puzzle.h"
 #include "levels/levelext/mg_hopscotchext/hopscotch.h"
+#include "shared/per_level.h"
 using namespace content;
 using hopscotch::Cell;
 using std::string;
@@ -17,7 +18,7 @@ constexpr scene::Point START_CELL = {-245, -163};  // in row 2, column 2
 constexpr double CELL_STEP = 82, JUMP_TIME = .5, CHANGE_TIME = .5;
 
 hopscotch::State state;
-std::optional<Cell> first_click;  // the grasshopper that is about to jump
+PerLevel<std::optional<Cell>> first_click;  // the grasshopper that is about to jump
 
 string suffix(int stage, Cell c) { return to_string(stage) + "_" + to_string(c.row) + "_" + to_string(c.column); }
 string board(int stage) { return "obj_hopscotchext_game_" + to_string(stage); }
@@ -76,8 +77,8 @@ void ride_on_slab() {
 
 void choose(std::optional<Cell> chosen) {
   const auto light = [](bool on) {
-    if (first_click)
-      scene::set("spr_hopscotchext_grasshopper_focus_" + suffix(state.states, *first_click), {.opacity = on});
+    if (*first_click)
+      scene::set("spr_hopscotchext_grasshopper_focus_" + suffix(state.states, **first_click), {.opacity = on});
   };
   light(false);
   first_click = chosen;
@@ -87,24 +88,21 @@ void choose(std::optional<Cell> chosen) {
 void jump(Cell from, Cell to) {
   const int stage = state.states;
   const string jumper = GRASSHOPPER + suffix(stage, from);
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_dwn_grasshopper_mg_hopscotchext");
   scene::set(jumper, {.depth = 10});
   scene::animate(GRASSHOPPER + suffix(stage, between(from, to)), scene::Channel::OPACITY,
                  {{0, 0, 1}, {.2, 0, 1}, {.3, 0, 0}});
   const auto land = [=] {
-    cmn::Lock(false);
     state.jump(from, to);
     const bool cleared = state.states != stage;
     if (cleared) draw_board(stage);
     if (cleared && !state.solved()) change_stage();
-    moved(HOPSCOTCH);
   };
-  motion::Move(jumper, middle(to), JUMP_TIME, land, 3);
+  motion::Move(jumper, middle(to), JUMP_TIME, begin_move(HOPSCOTCH, land), 3);
 }
 
 void click(Cell c) {
-  const auto from = first_click;
+  const auto from = *first_click;
   if (state.at(c) == hopscotch::GRASSHOPPER && from != c) {
     common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_up_grasshopper_mg_hopscotchext");
     return choose(c);
@@ -115,7 +113,7 @@ void click(Cell c) {
 }
 
 void hover(Cell c, bool on) {
-  if (is_played(HOPSCOTCH)) motion::FadeRest(cell_focus(c), on && first_click && state.at(c) == hopscotch::EMPTY, .3);
+  if (is_played(HOPSCOTCH)) motion::FadeRest(cell_focus(c), on && *first_click && state.at(c) == hopscotch::EMPTY, .3);
 }
 
 void bind_cell(const string& cell, Cell c) {
@@ -156,7 +154,7 @@ constexpr MiniGame BOARDS = {
 
 }  // namespace
 
-constexpr Puzzle HOPSCOTCH = {"hopscotchext", rules<state>, draw, bind, "", [] { first_click.reset(); }};
+constexpr Puzzle HOPSCOTCH = {"hopscotchext", rules<state>, draw, bind, "", [] { first_click->reset(); }};
 
 Module mg_hopscotchext() {
   Module m = module_of(BOARDS);

@@ -21,13 +21,8 @@ void draw() {
 }
 
 void turn(int dial) {
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_mg_moonlightext_" + std::to_string(dial + 1));
-  const auto arrive = [dial] {
-    cmn::Lock(false);
-    state.turn(dial);
-    moved(MOONLIGHT);
-  };
+  const auto arrive = begin_move(MOONLIGHT, [dial] { state.turn(dial); });
   motion::To(circle(dial), scene::Channel::ANGLE, (state.states[dial] + 1) * STEP, .3, arrive, 3);
 }
 

@@ -28,14 +28,9 @@ void lift_and_turn(int tile, double angle, double seconds, scene::Handler end = 
 }
 
 void press(int tile) {
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_puzzle");
   scene::set(cell(tile), {.depth = LIFTED_DEPTH});
-  lift_and_turn(tile, (state.turns[tile] + 1) * STEP, TURN_TIME, [tile] {
-    cmn::Lock(false);
-    state.turn(tile);
-    content::moved(TABLE);
-  });
+  lift_and_turn(tile, (state.turns[tile] + 1) * STEP, TURN_TIME, content::begin_move(TABLE, [tile] { state.turn(tile); }));
 }
 
 void bind() {
@@ -49,13 +44,8 @@ void bind() {
 constexpr content::Puzzle TABLE = {"tableext", content::rules<state>, draw, bind, "obj_tableext_mg"};
 
 void skip_table() {
-  cmn::Lock(true);
   for (int tile = 0; tile < tiles::COUNT; ++tile) lift_and_turn(tile, 0, SKIP_TIME);
-  motion::Wait(SKIP_TIME + SKIP_REST, [] {
-    cmn::Lock(false);
-    state.solve();
-    content::moved(TABLE);
-  });
+  motion::Wait(SKIP_TIME + SKIP_REST, content::begin_move(TABLE, [] { state.solve(); }));
 }
 
 }  // namespace jamesandjessicasroomext

@@ -28,15 +28,10 @@ void turn(int number, scene::Handler end = {}) {
 }
 
 void press(int button) {
-  cmn::Lock(true);
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_mg_typewriterext");
   const auto [own, other] = cubes::turned_by(button);
   turn(other);
-  turn(own, [button] {
-    cmn::Lock(false);
-    state.press(button);
-    moved(TYPEWRITER);
-  });
+  turn(own, begin_move(TYPEWRITER, [button] { state.press(button); }));
 }
 
 void bind() {
