@@ -94,6 +94,36 @@ TEST_F(Dialogs, ListenersFallIntoShadeOnlyWhenThatIsAskedFor) {
   EXPECT_EQ(look(bob), std::pair(1.0, 1.05));
 }
 
+TEST_F(Dialogs, QuestionsComeInTheirTimeAndOnlyAChoiceGoesOn) {
+  constexpr char CHOICE[] = "spr_int_dialog_character_choise_1";
+  common_impl::DialogCharacterStart({.name = "a",
+                                     .lines = 1,
+                                     .questions = {{1}, {2}},
+                                     .questions_at = 1,
+                                     .questions_time = 5,
+                                     .on_click = note("click")});
+  wait(4.4);
+  EXPECT_FALSE(host::reach(CHOICE).at);
+  wait(0.7);
+  press(CHOICE);
+  EXPECT_EQ(log, "click ");
+  int_dialog_character::ContinueClick();  // the impatient get them at once
+  wait(0.6);
+  EXPECT_TRUE(host::reach(CHOICE).at);
+  EXPECT_EQ(log, "click ");
+}
+
+TEST_F(Dialogs, AFilmMayLeaveTheRoomInReach) {
+  for (const bool blocks : {true, false}) {
+    read("<vid_a size='100 100' length='3'/><spr_door parent='level' at='200 300' size='80 80'/>");
+    common_impl::PlayDialogVideo("vid_a", {}, {.block_input = blocks});
+    wait(1);
+    EXPECT_EQ(host::reach("spr_door").at.has_value(), !blocks) << host::reach("spr_door").why;
+    wait(4);
+    for (const char* object : {"vid_a", "spr_door"}) scene::remove(object);
+  }
+}
+
 TEST_F(Dialogs, AFilmFollowsAnother) {
   read("<vid_a size='100 100' length='5'/><vid_b size='100 100' length='9'/>");
   common_impl::PlayDialogVideo("vid_a", [this](bool) {

@@ -11,6 +11,7 @@
 #include "host/story/hand.h"
 #include "levels/level1/mod_level1.h"
 #include "platform/input.h"
+#include "shared/mod_subroom.h"
 #include "tests/game_fixture.h"
 using namespace content;
 
@@ -171,9 +172,17 @@ TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
                            "rm_yard: no object spr_pane_part3",
                            "rm_yard: no text tsk_pane_part3",
                            "rm_yard: no twins _one",
-"rm_yard: no picture assets/levels/inn/task_eg\n","rm_yard: no picture assets/levels/inn/task_fether","rm_yard: no picture assets/levels/inn/tsk_egg",
-"rm_yard: no place for the sound in/sfx/aud_card","rm_yard: no place for the sound inn/evn/aud_drip","rm_yard: no place for the sound inn/voc/echo",
-"rm_yard: no screen for the sounds of yrd","mg_gate: no screen for the sounds of mg_gait","mg_gate: it is not in the level inm","mg_gate: no screen rm_yart","ho_mirror: it is not in the level imn",
+                           "rm_yard: no picture assets/levels/inn/task_eg\n",
+                           "rm_yard: no picture assets/levels/inn/task_fether",
+                           "rm_yard: no picture assets/levels/inn/tsk_egg",
+                           "rm_yard: no place for the sound in/sfx/aud_card",
+                           "rm_yard: no place for the sound inn/evn/aud_drip",
+                           "rm_yard: no place for the sound inn/voc/echo",
+                           "rm_yard: no screen for the sounds of yrd",
+                           "mg_gate: no screen for the sounds of mg_gait",
+                           "mg_gate: it is not in the level inm",
+                           "mg_gate: no screen rm_yart",
+                           "ho_mirror: it is not in the level imn",
                            "ho_mirror: no object inv_cmb",
                            "ho_mirror: no object spr_mirror_puf",
                            "ho_mirror: no task pim",
@@ -232,6 +241,22 @@ TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
     EXPECT_EQ(warnings(), "");
     close();
   }
+}
+
+TEST_F(Forms, TheBackKeyClosesAViewOnceAMoveIsOver) {
+  start("level1", {{"parameter", "12"}, {"jump_element", "win_hotelentrance"}, {"jump_room", "rm_hotelgrounds"}});
+  pass(3);
+  press("gzz_hotelgrounds_hotelentrance");
+  const std::string before = common_impl::Record("win_hotelentrance").extra.written();
+  host::press("spr_hotelentrance_mmg_button_1_1", pass);
+  host::call(common_impl::AndroidBackPressed);
+  pass(.2);
+  EXPECT_FALSE(game::IsFree());
+  EXPECT_TRUE(subroom::IsOpened("zz_hotelentrance"));
+  pass(3);
+  EXPECT_FALSE(common::IsInSubRoom());
+  EXPECT_TRUE(game::IsFree());
+  EXPECT_NE(common_impl::Record("win_hotelentrance").extra.written(), before);
 }
 
 TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {

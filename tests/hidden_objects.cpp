@@ -41,6 +41,31 @@ TEST_F(HiddenObjects, MayBringAListOfTheirOwn) {
   }
 }
 
+TEST_F(HiddenObjects, TheirListSlidesAndTakesFindsAsItsSkinDoes) {
+  const struct {
+    bool has_header, with_it;
+    double shown, hidden;
+    bool find_is_instant;  // when it is asked to be
+  } CASES[] = {{false, false, 720, 838, true}, {true, false, 714, 888, false}, {true, true, 661, 839, false}};
+  for (const auto& c : CASES) {
+    SCOPED_TRACE(c.shown);
+    TearDown();
+    SetUp();
+    if (c.has_header) interface::WidgetAdd("int_taskheader", 8);
+    int_taskpanel::Show({{"one", 2}}, c.with_it);
+    wait(2);
+    EXPECT_EQ(scene::get(int_taskpanel::PANEL)->y, c.shown);
+    EXPECT_LT(scene::scene_position("txt_int_taskpanel_task_12").y, 768);
+    int_taskpanel::CompleteTask("", "one", "a", true, true);
+    EXPECT_EQ(scene::exists("a"), !c.find_is_instant);
+    wait(3);
+    EXPECT_FALSE(scene::exists("a"));
+    int_taskpanel::Hide(c.with_it);
+    wait(2);
+    EXPECT_EQ(scene::get(int_taskpanel::PANEL)->y, c.hidden);
+  }
+}
+
 TEST_F(HiddenObjects, AreHintedAtWhenTheyCanBeFound) {
   using Tasks = std::vector<interface::HoTask>;
   struct Case {

@@ -97,6 +97,28 @@ TEST_F(Inventory, ForgetsWhatIsRemovedBeforeItArrives) {
   EXPECT_FALSE(int_inventory::IsOpened());
 }
 
+TEST_F(Inventory, TheHandWaitsForWhatIsStillFlyingIn) {
+  scene::set("inv_a", {.drop = note("drop")});
+  interface::InventoryAutoHideSet(false, true);
+  interface::InventoryItemAdd("inv_a", "spr_floor", "", note("arrived"));
+  host::drag("inv_a", {"", scene::Point{500, 300}}, run);
+  EXPECT_EQ(log, "arrived drop ");
+}
+
+TEST_F(Inventory, UnderTheHeaderAMoveLeavesNoSlotHalfSeen) {
+  interface::WidgetAdd("int_taskheader", 8);
+  int_inventory::Init();
+  for (const char* item : {"inv_a", "inv_b", "inv_c", "inv_d"}) interface::InventoryItemAdd(item);
+  wait(1);
+  interface::InventoryShowObject("inv_a");
+  wait(0.1);
+  EXPECT_LT(scene::get("hub_int_inventory_a")->opacity, 1);
+  interface::InventoryItemRemove("inv_d");
+  wait(0.05);
+  EXPECT_EQ(scene::get("hub_int_inventory_a")->opacity, 1);
+  EXPECT_EQ(scene::get("hub_int_inventory_a")->scale_x, 1);
+}
+
 TEST_F(Inventory, AViewClosesOnce) {
   modules::Load({"bag",
                  {{"PreOpen", note("PreOpen")},

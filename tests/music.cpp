@@ -1,4 +1,5 @@
 // Which music is heard as time goes by.
+#include "host/devices.h"
 #include "host/record.h"
 #include "levels/common/audio.h"
 #include "shared/modules.h"
@@ -27,6 +28,22 @@ TEST_F(Music, OfACollectionRoomPlaysOnUntilItIsLeft) {
   common::GotoRoom("rm_hall");
   pass(2);
   EXPECT_FALSE(heard("mus_env/aud_ho_mus_env"));
+}
+
+TEST_F(Music, ChosenFromTheListStartsAnewAlsoWhenItPlaysAlready) {
+  device::switch_level("menu", "extra");
+  pass(2);
+  const std::string background = common_impl::GetAudio("mus").at(0);
+  struct : host::Devices {
+    std::string started;
+    void play_sound(int, sound::Channel, const std::string& path, bool, double) override { started = path; }
+  } speakers;
+  host::devices = &speakers;
+  host::call(scene::handler(std::string("btn_extra_music_") + background.back(), &scene::Change::press));
+  host::devices = &host::NO_DEVICES;
+  EXPECT_EQ(speakers.started, "assets/audio/" + background);
+  pass(5);
+  EXPECT_TRUE(heard(background));
 }
 
 TEST_F(Music, CanBeStartedBySceneData) {

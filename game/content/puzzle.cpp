@@ -7,6 +7,7 @@
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
 #include "levels/common/under_way.h"
+#include "levels/common/sparkles.h"
 
 namespace content {
 
@@ -198,8 +199,7 @@ Module module_of(const MiniGame& g) {
   m["Init"] = [&g, name, screen, room] {
     interface::DeployPreviousLoc(screen, room);
     bind_exit(name, g.location);
-    cmn::AddSubscriber(
-        "update_game_mode_" + name, [screen] { refresh_sparkles({screen}, screen); }, screen);
+    common_impl::KeepSparkles(screen, &CustomMode::sparkle_area);
   };
   m["Check"] = [&g, name, screen, room, gate] {
     check_screen(screen, room);

@@ -57,6 +57,7 @@ void complete(const std::vector<std::string>& elements, Marking marking) {
     put_away_game(element);
     if (marking == Marking::AS_IN_PLAY) cmn::SetEventDone(element);
     game_data.current().elements[element].done = 1;
+    if (!common_impl::IsSubscribersIncluded()) continue;
     for (const char* event : {"", "_forced"}) common::AddSubscribersToQueue(element + event);
   }
   common::CallRoomEventHandlers(room::GetCurrent());

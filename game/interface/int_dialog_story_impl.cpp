@@ -6,10 +6,8 @@ namespace int_dialog_story_impl {
 
 namespace {
 constexpr char TEXT[] = "txt_int_dialog_story";
-}
-namespace {
 constexpr double CHANGE_TIME = 0.15;
-}
+}  // namespace
 
 void WideScreenUpdate() {
   for (const char* part : {"skip", "continue"}) telling::KeepRight(std::string("obj_int_dialog_story_") + part, 465);

@@ -6,10 +6,8 @@ namespace int_dialog_video_impl {
 
 namespace {
 constexpr char SUBTITLE[] = "txt_int_dialog_video_subtitle";
-}
-namespace {
 constexpr double SUBTITLE_TIME = 0.3;
-}
+}  // namespace
 
 void WideScreenUpdate() { telling::KeepRight("obj_int_dialog_video_skip", 465); }
 

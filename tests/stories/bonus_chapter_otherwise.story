@@ -735,7 +735,6 @@ until free
 press obj_int_frame_subroom_button_zz_bushext
 until not open zz_bushext
 until free
-wait 2  # the berries are still on their way
 drag inv_medicineext obj_ancientforestext_use_medicineext
 until screen rm_hotelvicinityext
 
@@ -978,11 +977,9 @@ until free
 press gzz_jameshouseext_diningtableext
 until open zz_diningtableext
 until free
-wait 1
 drag inv_basketext obj_diningtableext_use_basketext
 until done use_basketext
 until free
-wait 1
 drag inv_cakeext obj_diningtableext_use_cakeext
 until done use_cakeext
 until free
@@ -1004,11 +1001,9 @@ until free
 press gzz_jameshouseext_sofaext
 until open zz_sofaext
 until free
-wait 1
 drag inv_trayext obj_sofaext_use_trayext
 until done use_trayext
 until free
-wait 1
 drag inv_knittingneedleext obj_sofaext_use_knittingneedleext
 until done use_knittingneedleext
 until free
@@ -1021,7 +1016,6 @@ until free
 press obj_int_frame_subroom_button_zz_sofaext
 until not open zz_sofaext
 until free
-wait 1
 drag inv_magicwatchext obj_jameshouseext_use_magicwatchext
 until done use_magicwatchext
 until free
@@ -1034,7 +1028,6 @@ include parts/levelext/195_knife.story
 press gzz_jameshouseext_diningtableext
 until open zz_diningtableext
 until free
-wait 1
 drag inv_knifeext obj_diningtableext_use_knifeext
 until done use_knifeext
 until free
@@ -1087,7 +1080,6 @@ until free
 press gzz_jameshouseext_sofaext
 until open zz_sofaext
 until free
-wait 1
 drag inv_lablanternext obj_sofaext_use_lablanternext
 until done use_lablanternext
 until free
@@ -1100,7 +1092,6 @@ until free
 press gzz_jameshouseext_invisibledoorext
 until open zz_invisibledoorext
 until free
-wait 1
 drag inv_invisiblekeyext obj_invisibledoorext_use_invisiblekeyext
 until done use_invisiblekeyext
 until free
@@ -1110,7 +1101,6 @@ until free
 press gzz_jameshouseext_cabinetext
 until open zz_cabinetext
 until free
-wait 1
 drag inv_tuningforkext obj_cabinetext_use_tuningforkext
 until done use_tuningforkext
 until free
@@ -1122,7 +1112,6 @@ until free
 press gzz_jameshouseext_invisibledoorext
 until open zz_invisibledoorext
 until free
-wait 1
 drag inv_invisiblehandleext obj_invisibledoorext_use_invisiblehandleext
 until done use_invisiblehandleext
 until done see_jameshouseext_open_door
@@ -1154,11 +1143,9 @@ until free
 press gzz_jamesatticext_chestofdrawersext
 until open zz_chestofdrawersext
 until free
-wait 1
 drag inv_nailpullerext obj_chestofdrawersext_use_nailpullerext
 until done use_nailpullerext
 until free
-wait 1
 drag inv_hacksawext obj_chestofdrawersext_use_hacksawext
 until done use_hacksawext
 until free
@@ -1173,7 +1160,6 @@ until free
 press gzz_jamesatticext_ladderext
 until open zz_ladderext
 until free
-wait 1
 drag inv_picklockext obj_ladderext_use_picklockext
 until done use_picklockext
 until free
@@ -1189,7 +1175,6 @@ until free
 press gzz_jamesatticext_atticwindowext
 until open zz_atticwindowext
 until free
-wait 1
 drag inv_spongeext obj_atticwindowext_use_spongeext
 until done use_spongeext
 until not open zz_atticwindowext
@@ -1197,11 +1182,9 @@ until free
 press gzz_jamesatticext_typewriterext
 until open zz_typewriterext
 until free
-wait 1
 drag inv_carriageext obj_typewriterext_use_carriageext
 until done use_carriageext
 until free
-wait 1
 drag inv_paperext obj_typewriterext_use_paperext
 until done use_paperext
 until free
@@ -1226,7 +1209,6 @@ until free
 press gzz_jamesatticext_typewriterext
 until open zz_typewriterext
 until free
-wait 1
 drag inv_typewriterkey33ext obj_typewriterext_use_typewriterkey33ext
 until done use_typewriterkey33ext
 until free
@@ -1239,14 +1221,12 @@ until can press obj_int_dialog_video_skip
 press obj_int_dialog_video_skip
 until done see_jamesatticext_return_of_james
 until free
-wait 1
 drag inv_notetojamesext obj_jamesatticext_use_notetojamesext
 until done use_notetojamesext
 until can press obj_int_dialog_character_skip
 press obj_int_dialog_character_skip
 until has inv_magiccupext
 until free
-wait 1
 drag inv_magiccupext obj_jamesatticext_use_magiccupext
 until done use_magiccupext
 until screen mg_homeext

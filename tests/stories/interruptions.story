@@ -69,7 +69,18 @@ press dialog_options_button_right
 until free
 until done see_hotelgrounds_door_and_cast
 
-# It closes a close-up during the use that brings a puzzle, whose buttons come at the next visit.
+# During a use it closes the view once that is done: nothing stays behind half finished.
+start parameter=12 platform=android jump_element=use_pendant jump_room=rm_hotelgrounds
+until screen rm_hotelgrounds
+until free
+press inv_bag
+until can press obj_deploy_inv_bag_use_pendant
+drag inv_pendant obj_deploy_inv_bag_use_pendant
+key 27
+until not open deploy_inv_bag
+expect done use_pendant
+
+# If that use brings a puzzle, its buttons come at the next visit.
 start parameter=12 jump_element=use_chisel
 until screen rm_hotelgrounds
 until free
@@ -78,6 +89,8 @@ until open zz_hotelentrance
 drag inv_chisel obj_hotelentrance_use_chisel
 wait .8
 key 27
+until not open zz_hotelentrance
+expect done use_chisel
 wait 5
 expect can press obj_int_button_hint_button
 press gzz_hotelgrounds_hotelentrance

@@ -4,6 +4,7 @@ until screen rm_menu
 press menu_but_play
 until open wnd_dialog_playchoice
 expect spr_dialog_playchoice_std_miniback.picture = assets/levels/test/rm_cellar/miniback
+expect spr_dialog_playchoice_ext_miniback.picture = assets/levels/common/playchoice/playchoice_ext_miniback
 expect txt_dialog_playchoice_ext_button_play.text = str_dialog_playchoice_play
 expect not can press spr_dialog_playchoice_ext_button_reset
 press dialog_playchoice_std_button_play

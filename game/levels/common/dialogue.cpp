@@ -31,6 +31,14 @@ PerLevel<State> state;
 
 void offer_questions();
 
+void tell_click() {
+  if (const auto click = state->dialogue.on_click) click();
+}
+
+void before_going_on() {  // while there are questions a press doesn't go on; one of them does
+  if (state->questions == State::NONE) tell_click();
+}
+
 std::string video(const std::string& line) {
   const std::string& own = state->dialogue.videos;
   return "vid_" + (own.empty() ? state->name : own) + "_" + line + "_voc";
@@ -74,7 +82,7 @@ void say(const std::string& line) {
   interface::DialogCharacterShow(state->dialogue.name,
                                  {"str_" + state->name + "_" + line, i < icons.size() ? icons[i] : "", asked,
                                   scene::exists(video(line)) ? video(line) : "", is_players(line)},
-                                 {!state->dialogue.no_skip, state->dialogue.on_click, state->dialogue.on_skip});
+                                 {!state->dialogue.no_skip, before_going_on, state->dialogue.on_skip});
   state->questions = asked ? State::COMING : State::NONE;
   const double wait = std::max(0.0, state->dialogue.questions_time - int_dialog_character_impl::CHOICES_TIME);
   if (asked) motion::After(QUESTIONS_TIMER, wait, offer_questions);
@@ -89,6 +97,7 @@ void ask(size_t i) {
   Lock(true);
   int_dialog_character_impl::ChoicesHideAnim([=] {
     Lock(false);
+    tell_click();
     say("answer_" + std::to_string(number));
     if (const auto tell = state->dialogue.on_question) tell(number);
   });

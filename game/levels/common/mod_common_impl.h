@@ -15,6 +15,8 @@ namespace common_impl {
 ElementRecord& Record(const std::string& element);  // made where there is none
 void SetEventDone(const std::string& element);
 bool IsEventDone(const std::string& element);
+// For the developers' panels: an element that they complete takes effect through its subscribers.
+constexpr bool IsSubscribersIncluded() { return true; }
 void SetEventStart(const std::string& element);
 bool IsEventStart(const std::string& element);
 

@@ -9,6 +9,7 @@
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
+#include "levels/common/sparkles.h"
 
 namespace secretroom {
 
@@ -58,19 +59,14 @@ void TutorialSetParams() {
 
 // ---- A room
 
-string mode_event(const string& room) { return "update_game_mode_" + common::GetObjectName(room); }
-
 void init(const string& room) {
   scene::set("obj_timer_start", {.press = int_timer_secret::StartTimer});
   for (const secret::Task& task : secret::TASKS) common_impl::SecretroomhAddObj(room, task.name, task.count);
-  const auto sparkle = [room] {
-    common_impl::TurnChildGfx({room}, room, common_impl::Sparkle(&CustomMode::sparkle_ho));
-  };
-  cmn::AddSubscriber(mode_event(room), sparkle, room);
+  common_impl::KeepSparkles(room, &CustomMode::sparkle_ho);
 }
 
 void open(const string& room) {
-  cmn::CallEventHandler(mode_event(room));
+  cmn::CallEventHandler(common_impl::GameModeEvent(room));
   room == LOBBY ? tell_or_begin(1) : StartMorhpTask();
   sendLog();
 }

@@ -58,14 +58,14 @@ void TaskPanelShow(std::vector<HoTask> tasks, const std::string& screen) {
   }
   if (record) record->start = 1;
   lift_header(true);
-  if (Has("int_taskpanel")) int_taskpanel::Show(tasks);
+  if (Has("int_taskpanel")) int_taskpanel::Show(tasks, Has("int_taskheader"));
 }
 
 void TaskPanelHide() {
   common_impl::StopAudio("mus_env", "mus_env/aud_ho_mus_env", 2.5);
   make_room(false);
   lift_header(false);
-  if (Has("int_taskpanel")) int_taskpanel::Hide();
+  if (Has("int_taskpanel")) int_taskpanel::Hide(Has("int_taskheader"));
 }
 
 void TaskPanelTaskComplete(const std::string& screen, const std::string& task, const std::string& object, bool no_anim,

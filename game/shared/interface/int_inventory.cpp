@@ -34,7 +34,15 @@ struct State {
 };
 PerLevel<State> state;
 
+const Skin& skin() {
+  return interface::Has("int_taskheader") ? int_taskheader_inventory_impl::SKIN : int_inventory_impl::SKIN;
+}
+
 // ---- Opening and closing
+
+void slide(double y, int curve, Handler end) {
+  motion::To(ROOT, scene::Channel::Y, y, skin().seconds, std::move(end), curve);
+}
 
 void close_if_idle() {
   if (state->raised || !state->opened || !state->autohide || state->mouse_over || !state->flying.empty() ||
@@ -42,7 +50,7 @@ void close_if_idle() {
     return;
   state->opened = false;
   scene::set(OPEN_TIMER, {.playing = false});
-  int_inventory_impl::HideAnim([] { scene::set(BACK, {.input = true}); });
+  slide(skin().hidden, 1, [] { scene::set(BACK, {.input = true}); });
 }
 
 void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }  // who pages or gets something doesn't want it to close
@@ -66,20 +74,22 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
   state->flying.insert(carrier);
   const bool first = count == 1;
   if (first) scene::set(place, {.scale_x = 0, .scale_y = 0});  // seen once the object has arrived
-  int_inventory_impl::ItemFlyAnim({carrier, object, picture, item, place, first}, [=] {
+  const Handler end = [=] {
     scene::remove(carrier);
     arrived(item);
     state->flying.erase(carrier);
     Hide();
-  });
+  };
+  skin().ItemFlyAnim({carrier, object, picture, item},
+                     [=] { scene::fly(scene::Flight::SCENE_TO_INVENTORY, carrier, place, {.show = first}, end); });
 }
 
 }  // namespace
 
 void Init() {
-  state->row.Init("int_inventory", int_inventory_impl::Row(),
-                  {.taken = int_inventory_impl::ItemTaken, .put_down = [] { Hide(false); }, .paged = stay});
-  int_inventory_impl::Init();
+  state->row.Init("int_inventory", skin().row, {.taken = skin().taken, .put_down = [] { Hide(false); }, .paged = stay});
+  scene::set(ROOT, {.y = skin().hidden});
+  skin().Init();
 }
 
 void Show(bool mouse_over) {
@@ -87,7 +97,8 @@ void Show(bool mouse_over) {
   if (state->opened || (state->autohide && !mouse_over && state->flying.empty())) return Hide(false);
   state->opened = true;
   scene::set(BACK, {.input = false});
-  int_inventory_impl::ShowAnim([] {
+  skin().opening();
+  slide(skin().shown, 2, [] {
     scene::set(BACK, {.input = true});
     motion::After(OPEN_TIMER, OPEN_TIME, [] { Hide(false); });
   });
@@ -102,20 +113,20 @@ bool IsOpened() { return state->opened; }
 
 void ShowForTaskHeader() {
   state->opened = state->raised = true;
-  int_inventory_impl::TaskHeaderShowAnim();
+  int_taskheader_inventory_impl::TaskHeaderShowAnim();
 }
 
 void HideForTaskHeader() {
   if (!std::exchange(state->raised, false)) return;
   state->opened = false;
-  int_inventory_impl::TaskHeaderHideAnim();
+  int_taskheader_inventory_impl::TaskHeaderHideAnim();
 }
 
 void SetAutohide(bool on, bool force) {
   state->autohide = on;
   if (on || !force) return;
   state->opened = true;
-  int_inventory_impl::ForceShow();
+  scene::set(ROOT, {.y = skin().shown});
 }
 
 bool GetAutohide() { return state->autohide; }
@@ -145,7 +156,7 @@ void DeleteObject(const std::string& item) {
   if (!state->row.Has(item)) return;
   state->row.Remove(item);
   state->items.erase(item);
-  if (int_inventory_impl::KeepsItems())
+  if (skin().DONT_DELETE_ITEMS)
     scene::attach(item, PARKED);
   else
     scene::remove(item);

@@ -25,25 +25,33 @@ void DeleteObject(const std::string& item);  // with all its copies
 bool HasObject(const std::string& item);
 void ShowObject(const std::string& item);  // pages to it
 
+// ---- Its look: the usual one, or that of a chapter with the task header
+
+inline constexpr char ROOT[] = "int_inventory_impl";
+
+struct Arrival {
+  std::string carrier, object, picture, item;  // what flies, with the object that turns into the item's picture
+};
+struct Skin {
+  interface::RowLook row;
+  double shown, hidden, seconds;  // heights, and the time from one to the other
+  bool DONT_DELETE_ITEMS;         // those that leave the strip are parked; else they are gone for good
+  void (*Init)();
+  void (*opening)() = [] {};
+  void (*taken)() = [] {};  // an item, out of its slot
+  void (*ItemFlyAnim)(const Arrival&, const scene::Handler& fly) = [](const Arrival&, const scene::Handler& fly) {
+    fly();
+  };
+};
+
 }  // namespace int_inventory
 
 namespace int_inventory_impl {
+extern const int_inventory::Skin SKIN;
+}  // namespace int_inventory_impl
 
-interface::RowLook Row();
-bool KeepsItems();  // those that leave the strip are parked; else they are gone for good
-void Init();
-void ItemTaken();
-void ForceShow();
-void ShowAnim(scene::Handler end = {});
-void HideAnim(scene::Handler end);
+namespace int_taskheader_inventory_impl {
+extern const int_inventory::Skin SKIN;
 void TaskHeaderShowAnim();
 void TaskHeaderHideAnim();
-
-struct Arrival {
-  std::string carrier, object, picture;  // what flies, with the object that turns into the picture
-  std::string item, place;
-  bool first = false;  // the place is empty until then
-};
-void ItemFlyAnim(const Arrival&, scene::Handler end);
-
-}  // namespace int_inventory_impl
+}  // namespace int_taskheader_inventory_impl

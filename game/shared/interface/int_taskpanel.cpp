@@ -21,6 +21,10 @@ struct State {
 };
 PerLevel<State> state;
 
+const Skin& skin() {
+  return interface::Has("int_taskheader") ? int_taskheader_taskpanel_impl::SKIN : int_taskpanel_impl::SKIN;
+}
+
 int line_of(const std::string& task) {  // 0: none
   for (size_t i = 0; i < state->tasks.size(); ++i)
     if (state->tasks[i].name == task) return int(i) + 1;
@@ -28,7 +32,7 @@ int line_of(const std::string& task) {  // 0: none
 }
 
 void draw(int line) {
-  if (line) int_taskpanel_impl::SetTask(line, state->tasks[size_t(line) - 1]);
+  if (line) int_taskpanel_impl::SetTask(line, state->tasks[size_t(line) - 1], skin());
 }
 
 void object_gone(const std::string& screen, const std::string& task, const std::string& object) {
@@ -56,19 +60,20 @@ void developer_key(const Value& parameters) {
 }  // namespace
 
 void Init() {
-  int_taskpanel_impl::Init();
+  skin().Init();
   interface::Listen(messages::DEVELOPER_KEY, developer_key);
 }
 
-void Show(const std::vector<interface::HoTask>& tasks) {
+void Show(const std::vector<interface::HoTask>& tasks, bool with_header) {
   state = {.tasks = tasks, .leaving = {}, .shown = true};
   int_taskpanel_impl::ClearTasks();
   for (size_t i = 1; i <= tasks.size(); ++i) draw(int(i));
-  int_taskpanel_impl::ShowAnim();
+  (with_header ? int_taskheader_taskpanel_impl::TaskHeaderShowAnim : skin().ShowAnim)();
 }
 
-void Hide() {
-  if (std::exchange(state->shown, false)) int_taskpanel_impl::HideAnim();
+void Hide(bool with_header) {
+  if (std::exchange(state->shown, false))
+    (with_header ? int_taskheader_taskpanel_impl::TaskHeaderHideAnim : skin().HideAnim)();
 }
 
 void CompleteTask(const std::string& screen, const std::string& task, const std::string& object, bool no_anim,
@@ -79,10 +84,8 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
   state->leaving.push_back(object);
   if (interface::Has("int_taskheader")) int_taskheader::Choose("taskpanel");
   const auto end = [=] { object_gone(screen, task, object); };
-  if (no_anim || device::level_loading())
-    end();
-  else
-    int_taskpanel_impl::CompleteTaskAnim(object, line, line ? state->tasks[size_t(line) - 1].count : 0, no_sound, end);
+  if (device::level_loading()) return end();
+  skin().CompleteTaskAnim({object, line, line ? state->tasks[size_t(line) - 1].count : 0, no_anim, no_sound}, end);
 }
 
 int ObjectsLeft() {

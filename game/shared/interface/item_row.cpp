@@ -161,7 +161,11 @@ void ItemRow::move(const Slot& slot, int from) {
       hub, Channel::X, look.step * slot.position, MOVE_TIME, [this] { moving = false; }, 3);
   const auto in_view = [this](int p) { return p > -1 && p < visible; };
   const bool seen = in_view(slot.position);
-  if (from == slot.position || seen == in_view(from)) return;
+  if (seen == in_view(from)) {
+    if (!look.moves_end_fades) return;
+    for (const Channel channel : {Channel::SCALE, Channel::OPACITY}) scene::stop(hub, channel);
+    return scene::set(hub, {.scale_x = seen, .scale_y = seen, .opacity = seen});
+  }
   const int curve = seen ? 1 : 2;
   motion::To(hub, Channel::SCALE, seen, MOVE_TIME, {}, curve);
   motion::Fade(hub, seen, MOVE_TIME, {}, curve);

@@ -8,10 +8,11 @@
 namespace interface {
 
 struct RowLook {
-  double step;                // from slot to slot
-  double scale, scale_focus;  // of an item, and of the one under the pointer
-  int slots = 7;              // as many as there is room for
-  bool arrows_hide = false;   // where there is nothing more; else they grey out
+  double step;                   // from slot to slot
+  double scale, scale_focus;     // of an item, and of the one under the pointer
+  int slots = 7;                 // as many as there is room for
+  bool arrows_hide = false;      // where there is nothing more; else they grey out
+  bool moves_end_fades = false;  // a slot that is still coming into view, or leaving it, is there at its next move
 };
 struct RowEvents {                                       // what else happens then
   scene::Handler taken = {}, put_down = {}, paged = {};  // an item is put down once it is used, or back in its slot

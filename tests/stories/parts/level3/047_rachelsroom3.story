@@ -56,7 +56,6 @@ until open zz_treetop
 until free
 drag inv_slingshot obj_treetop_use_rattle
 until can press inv_slingshot
-wait 1
 drag inv_slingshot obj_treetop_use_slingshot
 until done use_slingshot
 until free

@@ -56,7 +56,6 @@ until free
 press spr_oldfurniture_goldhieroglyph
 until done get_goldhieroglyph
 until free
-wait 2
 drag inv_brush_lvl3 obj_oldfurniture_use_brush_lvl3_2
 until done use_brush_lvl3_2
 until free

@@ -14,7 +14,6 @@ until free
 press spr_deploy_inv_brokenvaseext_wireext
 until has inv_wireext
 until free
-wait 1
 drag inv_vasepartext obj_deploy_inv_brokenvaseext_use_vasepartext
 until done use_vasepartext
 until free

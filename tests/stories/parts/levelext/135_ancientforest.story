@@ -151,6 +151,5 @@ until has inv_twigsext
 until free
 until not open zz_bushext
 until free
-wait 2  # the berries are still on their way
 drag inv_medicineext obj_ancientforestext_use_medicineext
 until screen rm_hotelvicinityext
