@@ -244,10 +244,13 @@ TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
 }
 
 TEST_F(Forms, TheBackKeyClosesAViewOnceAMoveIsOver) {
-  start("level1", {{"parameter", "12"}, {"jump_element", "win_hotelentrance"}, {"jump_room", "rm_hotelgrounds"}});
+  start("level1", {{"parameter", "12"},
+                   {"jump_level", "level1"},
+                   {"jump_element", "win_hotelentrance"},
+                   {"jump_room", "rm_hotelgrounds"}});
   pass(3);
   press("gzz_hotelgrounds_hotelentrance");
-  const std::string before = common_impl::Record("win_hotelentrance").extra.written();
+  press("obj_int_tutorial_buttons_left");
   host::press("spr_hotelentrance_mmg_button_1_1", pass);
   host::call(common_impl::AndroidBackPressed);
   pass(.2);
@@ -256,7 +259,7 @@ TEST_F(Forms, TheBackKeyClosesAViewOnceAMoveIsOver) {
   pass(3);
   EXPECT_FALSE(common::IsInSubRoom());
   EXPECT_TRUE(game::IsFree());
-  EXPECT_NE(common_impl::Record("win_hotelentrance").extra.written(), before);
+  EXPECT_EQ(scene::get("spr_hotelentrance_mmg_button_1_1")->opacity, 0);
 }
 
 TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {

@@ -22,7 +22,8 @@ bool is_screen(const string& name) {
 void check_sound(const string& screen, const string& path) {
   for (const string kind : {"sfx", "env", "voc"})
     if (path.starts_with(game::chapter.level + "/" + kind + "/aud_")) return;
-  if (!path.starts_with("aud_") && !path.starts_with("common/audio/aud_")) slip(screen, "no place for the sound " + path);
+  if (!path.starts_with("aud_") && !path.starts_with("common/audio/aud_"))
+    slip(screen, "no place for the sound " + path);
 }
 
 void check_name(Verb verb, const string& name, bool first, const string& screen) {

@@ -2,8 +2,8 @@
 #include <algorithm>
 
 #include "content/site.h"
-#include "platform/device.h"
 #include "levels/common/under_way.h"
+#include "platform/device.h"
 
 namespace content {
 

@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "content/site.h"
+#include "levels/common/sparkles.h"
+#include "levels/common/under_way.h"
 #include "platform/input.h"
 #include "shared/mod_room.h"
 #include "shared/mod_subroom.h"
-#include "levels/common/under_way.h"
-#include "levels/common/sparkles.h"
 
 namespace content {
 

@@ -60,8 +60,8 @@ struct Puzzle {
 void moved(const Puzzle&);      // after each move: saves, draws, wins
 void save(const Puzzle&);       // a move that counts before its show has ended
 bool is_played(const Puzzle&);  // its buttons are there; handlers that are bound by hand ask this
-// A move that takes time. What has changed so far is saved, and nothing can be pressed until the handler that this gives
-// is called: hand it to the animation that ends last. Then `change` runs, and the puzzle has `moved`.
+// A move that takes time. What has changed so far is saved, and nothing can be pressed until the handler that this
+// gives is called: hand it to the animation that ends last. Then `change` runs, and the puzzle has `moved`.
 [[nodiscard]] scene::Handler begin_move(const Puzzle&, std::function<void()> change = {});
 [[nodiscard]] scene::Handler begin_show(const Puzzle&, std::function<void()> end = {});  // the same for what is no move
 void break_off_show();  // its animation has been stopped

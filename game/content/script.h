@@ -36,7 +36,8 @@ void say(const std::string& remark, const std::string& speaker = "");
 void slip(const std::string& screen, const std::string& what);
 void check_screen(const std::string& screen, const std::string& other);
 void check_level(const std::string& screen, const std::string& level);
-void check_sounds_of(const std::string& screen, const std::string& other);  // it borrows those of a screen of the chapter
+void check_sounds_of(const std::string& screen,
+                     const std::string& other);  // it borrows those of a screen of the chapter
 void check_text(const std::string& screen, const std::string& text);
 void check_remark(const std::string& screen, const std::string& remark);
 void check_elements(const std::string& screen, Names, const std::string& before = "");  // have rows, before this one's

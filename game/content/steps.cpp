@@ -7,11 +7,11 @@
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"
+#include "levels/common/under_way.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
-#include "levels/common/under_way.h"
 
 namespace content {
 

@@ -46,13 +46,15 @@ scene::Point on_top_at(const Place& place) {
   return *reached.at;
 }
 
-bool is_flying_in(const std::string& item) {
-  const std::string carrier = "fly_int_inventory_" + item.substr(item.find('_') + 1) + "_";
-  return std::ranges::any_of(scene::children("int_top"), [&](const auto& name) { return name.starts_with(carrier); });
+// The strip pages to what comes in, so no item has its place until then.
+bool something_flies_in() {
+  const auto is_carrier = [](const std::string& name) { return name.starts_with("fly_int_inventory_"); };
+  return std::ranges::any_of(scene::children("int_top"), is_carrier) ||
+         std::ranges::any_of(scene::children(FLIGHTS), is_carrier);
 }
 
-void await_arrival(const std::string& item, const Run& run) {
-  for (double waited = 0; waited < LONGEST_FLIGHT && is_flying_in(item); waited += MOMENT) run(MOMENT);
+void await_arrivals(const Run& run) {
+  for (double waited = 0; waited < LONGEST_FLIGHT && something_flies_in(); waited += MOMENT) run(MOMENT);
 }
 
 void page_into_view(const std::string& item, const Run& run) {
@@ -70,7 +72,7 @@ void page_into_view(const std::string& item, const Run& run) {
 // Brings the pointer there and looks again: it may have called something up.
 scene::Point approach(const Place& place, const Run& run) {
   if (place.name.starts_with("inv_")) {
-    await_arrival(place.name, run);
+    await_arrivals(run);
     page_into_view(place.name, run);
   }
   hover(place, run);

@@ -28,8 +28,8 @@ struct Place {
   std::optional<scene::Point> point;
 };
 
-// A movement takes a moment; `run` lets the game go on meanwhile. An item is waited for while it flies in, and
-// paged into view. All of them throw a Failure.
+// A movement takes a moment; `run` lets the game go on meanwhile. Before an item is pressed, what flies in
+// has arrived, and it is paged into view. All of them throw a Failure.
 using Run = std::function<void(double seconds)>;
 void hover(const Place&, const Run&);
 void press(const Place&, const Run&);

@@ -5,10 +5,13 @@
 
 namespace common_impl {
 
-inline std::string GameModeEvent(const std::string& screen) { return "update_game_mode_" + common::GetObjectName(screen); }
+inline std::string GameModeEvent(const std::string& screen) {
+  return "update_game_mode_" + common::GetObjectName(screen);
+}
 
 inline void KeepSparkles(const std::string& screen, bool CustomMode::*help) {
-  cmn::AddSubscriber(GameModeEvent(screen), [=] { TurnChildGfx({screen}, screen, Sparkle(help)); }, screen);
+  cmn::AddSubscriber(
+      GameModeEvent(screen), [=] { TurnChildGfx({screen}, screen, Sparkle(help)); }, screen);
 }
 
 }  // namespace common_impl

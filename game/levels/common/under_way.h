@@ -1,7 +1,7 @@
 #pragma once  // What takes its time while the player is kept out: a step of the story, a puzzle's move.
 //
-// The lock is one switch, and a zoom or the back key may let go of it meanwhile. It is taken again whenever a place comes
-// back on view.
+// The lock is one switch, and a zoom or the back key may let go of it meanwhile. It is taken again whenever a place
+// comes back on view.
 #include <functional>
 
 namespace under_way {

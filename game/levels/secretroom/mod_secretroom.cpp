@@ -6,10 +6,10 @@
 #include "interface/int_timer_secret.h"
 #include "levels/common/cmn.h"
 #include "levels/common/secret_hunt.h"
+#include "levels/common/sparkles.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
-#include "levels/common/sparkles.h"
 
 namespace secretroom {
 

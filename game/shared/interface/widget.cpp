@@ -10,8 +10,8 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
-#include "shared/this_game.h"
 #include "shared/per_level.h"
+#include "shared/this_game.h"
 
 namespace interface {
 

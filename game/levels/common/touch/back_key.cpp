@@ -4,16 +4,16 @@
 #include <algorithm>
 
 #include "interface/int_lock.h"
+#include "levels/common/under_way.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/interface/int_window.h"
+#include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
-#include "levels/common/under_way.h"
-#include "shared/interface/mod_interface.h"
 
 namespace common_impl {
 

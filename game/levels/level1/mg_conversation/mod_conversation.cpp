@@ -86,10 +86,8 @@ void answer(int number) {
   if (!right) shake("obj_conversation_answer_" + std::to_string(number));
   scene::set("anm_conversation_answer_" + std::to_string(number),
              {.tint = right ? scene::Colour{} : scene::Colour{1, 0.1, 0.1}});
-  scene::play(
-      "anm_conversation_answer_" + std::to_string(number),
-      begin_show(CONVERSATION, right ? go_on : start_over),
-      right ? "right" : "wrong");
+  scene::play("anm_conversation_answer_" + std::to_string(number), begin_show(CONVERSATION, right ? go_on : start_over),
+              right ? "right" : "wrong");
 }
 
 void bind() {

@@ -69,7 +69,8 @@ void ReadyChangeStage(const Handler& end_move) {
 
 void AnimResult(int number, unsigned facts, const Handler& end_move) {
   valentine::show_flow(state.stages, number, facts);
-  motion::After("tmr_valentine_anim", VERDICT_AFTER, [=] { state.stage_complited ? ReadyChangeStage(end_move) : end_move(); });
+  motion::After("tmr_valentine_anim", VERDICT_AFTER,
+                [=] { state.stage_complited ? ReadyChangeStage(end_move) : end_move(); });
 }
 
 // The move counts at once, with its verdict: a game that is closed during the show keeps no lost stage.
@@ -104,11 +105,13 @@ void ride_up(const Handler& end_move) {
 
 void open_window(const Handler& end_move) {
   slide_out(latch(2, 0));
-  scene::animate(WINDOW, Channel::OPACITY, {{0, 0, 1}, {.3, 0, 1}, {.6, 0, 0}}, {.end = [=] { AnimNewStage(end_move); }});
+  scene::animate(WINDOW, Channel::OPACITY, {{0, 0, 1}, {.3, 0, 1}, {.6, 0, 0}},
+                 {.end = [=] { AnimNewStage(end_move); }});
 }
 
 void ChangeStage() {
-  constexpr void (*LEAVE[valentine::STAGES])(const Handler&) = {ride_up, open_window, [](const Handler& end) { end(); }};
+  constexpr void (*LEAVE[valentine::STAGES])(const Handler&) = {ride_up, open_window,
+                                                                [](const Handler& end) { end(); }};
   const auto leave_stage = LEAVE[state.stages - 1];
   state.pull_lever();
   const Handler end_move = begin_move(VALENTINE);

@@ -52,7 +52,8 @@ void draw() {
 void choose(int token) {
   if (state.chosen) motion::To(player(state.chosen), scene::Channel::SCALE, 1, CHOICE_TIME);
   state.chosen = token;
-  scene::animate(player(token), scene::Channel::SCALE, {{0, 0, 1}, {CHOICE_TIME, 0, CHOSEN_SCALE}}, {.end = begin_move(RITUAL)});
+  scene::animate(player(token), scene::Channel::SCALE, {{0, 0, 1}, {CHOICE_TIME, 0, CHOSEN_SCALE}},
+                 {.end = begin_move(RITUAL)});
   common_impl::PlayAudio("sfx", "level3/sfx/aud_clk_element_mg_ritual");
 }
 

@@ -30,7 +30,8 @@ void press(int next) {
   const std::string rope =
       "obj_tree_mmg_line_" + std::to_string(from) + "_" + std::to_string(tree::neighbour_number(from, next));
   scene::set(rope, {.opacity = 1});
-  scene::animate(rope, scene::Channel::SCALE_X, {{0, 0, 0}, {LINE_TIME, 0, 1}}, {.end = begin_move(TREE, [rope] { scene::set(rope, {.opacity = 0}); })});
+  scene::animate(rope, scene::Channel::SCALE_X, {{0, 0, 0}, {LINE_TIME, 0, 1}},
+                 {.end = begin_move(TREE, [rope] { scene::set(rope, {.opacity = 0}); })});
 }
 
 void bind() {

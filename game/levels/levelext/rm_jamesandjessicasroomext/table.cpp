@@ -30,7 +30,8 @@ void lift_and_turn(int tile, double angle, double seconds, scene::Handler end = 
 void press(int tile) {
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_puzzle");
   scene::set(cell(tile), {.depth = LIFTED_DEPTH});
-  lift_and_turn(tile, (state.turns[tile] + 1) * STEP, TURN_TIME, content::begin_move(TABLE, [tile] { state.turn(tile); }));
+  lift_and_turn(tile, (state.turns[tile] + 1) * STEP, TURN_TIME,
+                content::begin_move(TABLE, [tile] { state.turn(tile); }));
 }
 
 void bind() {
