@@ -9,7 +9,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_subroom.h"
 #include "shared/overlay.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

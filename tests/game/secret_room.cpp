@@ -6,7 +6,7 @@
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"
 #include "levels/common/secret_hunt.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "shared/interface/int_pause.h"
 #include "shared/interface/widget.h"
 #include "shared/save.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 // A display mode that the machine refuses is told of, and the check box shows how it really is.
 #include "host/devices.h"
 #include "shared/interface/int_window.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/modules.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

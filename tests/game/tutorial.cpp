@@ -5,7 +5,7 @@
 
 #include "levels/common/cmn.h"
 #include "shared/interface/int_tutorial.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include "platform/messages.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/interface/mod_interface.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

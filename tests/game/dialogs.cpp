@@ -10,7 +10,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

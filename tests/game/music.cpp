@@ -3,7 +3,7 @@
 #include "host/record.h"
 #include "levels/common/audio.h"
 #include "shared/modules.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

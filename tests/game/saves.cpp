@@ -3,7 +3,7 @@
 #include "host/files.h"
 #include "host/record.h"
 #include "shared/interface/mod_interface.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #include "levels/common/hint.h"
 #include "levels/common/tutorial.h"
 #include "shared/interface/mod_interface.h"
-#include "tests/game_fixture.h"
-#include "tests/scene_fixture.h"
+#include "tests/game/game_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 // Animations, clips and timers, as the clock runs them.
 #include "platform/messages.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 using host::Course;
 using scene::Channel;

@@ -1,7 +1,7 @@
 // What the game writes to the debug output when the platform reports an error.
 #include "host/record.h"
 #include "platform/messages.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

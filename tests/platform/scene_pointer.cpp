@@ -1,7 +1,7 @@
 // The pointer's road to the objects: who takes a press, what is carried, and how items fly.
 #include "host/scene/pointer.h"
 #include "platform/input.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 using scene::Change;
 using scene::Flight;

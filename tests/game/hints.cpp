@@ -8,7 +8,7 @@
 #include "levels/common/hint.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 

@@ -12,7 +12,7 @@
 #include "levels/level1/mod_level1.h"
 #include "platform/input.h"
 #include "shared/mod_subroom.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 using namespace content;
 
 namespace {

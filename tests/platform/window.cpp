@@ -14,7 +14,7 @@
 #include "host/window/art.h"
 #include "host/window/icons.h"
 #include "platform/input.h"
-#include "scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

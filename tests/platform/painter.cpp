@@ -8,7 +8,7 @@
 
 #include "host/stand_ins.h"
 #include "host/window/icons.h"
-#include "scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 namespace {
 

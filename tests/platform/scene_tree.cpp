@@ -2,7 +2,7 @@
 #include <cmath>
 
 #include "host/scene/pointer.h"
-#include "tests/scene_fixture.h"
+#include "tests/platform/scene_fixture.h"
 
 using scene::Kind;
 using scene::Point;

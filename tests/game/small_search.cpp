@@ -3,7 +3,7 @@
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"
 #include "shared/interface/mod_interface.h"
-#include "tests/game_fixture.h"
+#include "tests/game/game_fixture.h"
 
 namespace {
 
