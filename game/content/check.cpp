@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "content/script.h"
+#include "levels/common/sound_paths.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/scene.h"
@@ -18,12 +19,8 @@ bool is_screen(const string& name) {
   return std::count(game::chapter.room_names.begin(), game::chapter.room_names.end(), name);
 }
 
-// Whether a file of this name exists can't be known, but where it has to lie: level2/voc/aud_x_voc, or aud_x for all.
 void check_sound(const string& screen, const string& path) {
-  for (const string kind : {"sfx", "env", "voc"})
-    if (path.starts_with(game::chapter.level + "/" + kind + "/aud_")) return;
-  if (!path.starts_with("aud_") && !path.starts_with("common/audio/aud_"))
-    slip(screen, "no place for the sound " + path);
+  if (!common_impl::IsSoundPath(path)) slip(screen, "no place for the sound " + path);
 }
 
 void check_name(Verb verb, const string& name, bool first, const string& screen) {

@@ -156,12 +156,18 @@ void break_off_show() { cmn::Lock(false); }
 bool is_played(const Puzzle& p) { return common_impl::GetCurrentMgName() == p.name; }
 
 void on_press(const Puzzle& p, const string& piece, std::function<void()> press, const string& glow) {
+  on_press(p, piece, std::move(press), [glow](bool on) {
+    if (!glow.empty()) motion::FadeRest(glow, on, FADE);
+  });
+}
+
+void on_press(const Puzzle& p, const string& piece, std::function<void()> press, std::function<void(bool)> light) {
   const auto guarded = [&p, press = std::move(press)] {
     if (is_played(p)) press();
   };
-  const auto hover = [glow](bool on) {
+  const auto hover = [light = std::move(light)](bool on) {
     input::set_cursor(on ? CURSOR_HAND : CURSOR_DEFAULT);  // no help that a game mode would withhold
-    if (!glow.empty()) motion::FadeRest(glow, on, FADE);
+    light(on);
   };
   scene::set(piece,
              {.press = guarded, .enter = [&p, hover] { hover(is_played(p)); }, .leave = [hover] { hover(false); }});

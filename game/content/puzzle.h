@@ -67,6 +67,7 @@ bool is_played(const Puzzle&);  // its buttons are there; handlers that are boun
 void break_off_show();  // its animation has been stopped
 // The pointer, and `glow` under it, show that it can be pressed. Unless the puzzle is played, nothing comes of it.
 void on_press(const Puzzle&, const std::string& piece, std::function<void()>, const std::string& glow = "");
+void on_press(const Puzzle&, const std::string& piece, std::function<void()>, std::function<void(bool on)> light);
 
 struct MiniGame {  // mg_<name of its view>, entered by gmg_<location>_<name>
   Names level, location;

@@ -144,6 +144,7 @@ TEST_F(Forms, NoChapterHasASlip) {
 TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
   common::AddChapter("slips", start_slips);
   start("slips");
+  common_impl::PlayAudio("sfx", "inn/sxf/aud_bolt");
   const std::string told = warnings();
   for (const char* slip : {"rm_yard: no object spr_yard_rost",
                            "rm_yard: no row for opn_yrd",
@@ -182,6 +183,7 @@ TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
                            "mg_gate: no screen for the sounds of mg_gait",
                            "mg_gate: it is not in the level inm",
                            "mg_gate: no screen rm_yart",
+                           "mg_gate: no place for the sound inn/sxf/aud_bolt",
                            "ho_mirror: it is not in the level imn",
                            "ho_mirror: no object inv_cmb",
                            "ho_mirror: no object spr_mirror_puf",

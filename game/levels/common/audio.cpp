@@ -5,8 +5,11 @@
 #include <map>
 
 #include "levels/common/mod_common_impl.h"
+#include "levels/common/sound_paths.h"
 #include "platform/device.h"
 #include "platform/sound.h"
+#include "shared/chapter.h"
+#include "shared/mod_room.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
 
@@ -49,9 +52,19 @@ void play_stinger(const char* name, int& last) {
 
 }  // namespace
 
+bool IsSoundPath(const std::string& path) {
+  const std::string& level = game::chapter.level;
+  if (level.empty() || cmn::is_inmenunow) return true;
+  for (const char* kind : {"/sfx/aud_", "/env/aud_", "/voc/aud_"})
+    if (path.starts_with(level + kind)) return true;
+  return path.starts_with("aud_") || path.starts_with("common/audio/aud_") || path.starts_with("mus_env/aud_");
+}
+
 void PlayAudio(const std::string& type, const std::string& path, const Sound& options) {
   const auto channel = REGISTERS.find(type);
   if (channel == REGISTERS.end()) return device::warn("no sound register " + type);
+  if (device::developer_build() && !IsSoundPath(path))
+    device::warn(room::GetCurrent() + ": no place for the sound " + path);
   auto& playing = state->playing[type];
   const bool effect = type == "sfx";
   if (!effect && options.loop && std::count(playing.begin(), playing.end(), path)) return;

@@ -20,6 +20,7 @@ constexpr double LANE_WIDTH = 500, PROGRESS_STEP = 48, LEAVES_IN = 3.5;
 
 std::string row(int number) { return std::string(VIEW) + "_" + std::to_string(number); }
 std::string arrow(int side) { return "obj_avoidtrap_arrow_" + std::to_string(side); }
+std::string mirror_picture(int kind) { return "assets/levels/level1/mg_avoidtrap/mirror_" + std::to_string(kind); }
 double view_x() { return -LANE_WIDTH * (state.lane - 1); }
 
 void set_arrows() {
@@ -107,8 +108,7 @@ void start() {
       const std::string place = std::to_string(r) + "_" + std::to_string(lane) + "_" + std::to_string(kind);
       scene::copy_tree("obj_avoidtrap_mirror_", place, row(r));
       scene::set("obj_avoidtrap_mirror_" + place, {.x = LANE_WIDTH * (lane - 1)});
-      scene::set("anm_avoidtrap_mirror_" + place,
-                 {.picture = "assets/levels/level1/mg_avoidtrap/mirror_" + std::to_string(kind), .playing = true});
+      scene::set("anm_avoidtrap_mirror_" + place, {.picture = mirror_picture(kind), .playing = true});
     }
   }
   approach();
@@ -165,5 +165,8 @@ Module mg_avoidtrap() {
   Module m = module_of(TRAP);
   m["PreOpen"].then(enter);
   m["PreClose"].then(leave_screen);
+  m["Check"].then([] {
+    for (const int kind : {1, 2}) check_picture("mg_avoidtrap", mirror_picture(kind));
+  });
   return m;
 }

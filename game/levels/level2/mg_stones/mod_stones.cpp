@@ -33,14 +33,9 @@ void slide(int index) {
 }
 
 void bind() {
-  for (int i = 0; i < stones::CELLS; ++i) {
-    on_press(STONES, cell(i), [i] { slide(i); });
-    const auto with_light = [i](auto event, bool on) {  // of whichever tile lies there
-      return [i, on, cursor = scene::handler(cell(i), event)] { cursor(), light(i, on); };
-    };
-    scene::set(cell(i),
-               {.enter = with_light(&scene::Change::enter, true), .leave = with_light(&scene::Change::leave, false)});
-  }
+  for (int i = 0; i < stones::CELLS; ++i)  // the light is of whichever tile lies there
+    on_press(
+        STONES, cell(i), [i] { slide(i); }, [i](bool on) { light(i, on); });
 }
 
 // clang-format off

@@ -95,5 +95,10 @@ constexpr Puzzle MYSTERY = {"mystery", rules<state>, draw, bind};
 Module mg_mystery() {
   Module m = module_of(MOSAIC);
   m["win_mystery_end"].then(stay_lit);
+  m["Check"].then([] {
+    for (const int tile : mystery::State().tiles)
+      for (const char* kind : {"pazz_", "add_pazz_"})
+        check_picture("mg_mystery", LAYERS + (kind + std::to_string(tile)));
+  });
   return m;
 }

@@ -84,4 +84,10 @@ constexpr MiniGame CIRCLE = {
 
 constexpr Puzzle RITUAL = {"ritual", rules<state>, draw, bind};
 
-Module mg_ritual() { return module_of(CIRCLE); }
+Module mg_ritual() {
+  Module m = module_of(CIRCLE);
+  m["Check"].then([] {
+    for (const int kind : ritual::State().kinds) check_picture("mg_ritual", SIGNS + std::to_string(kind));
+  });
+  return m;
+}

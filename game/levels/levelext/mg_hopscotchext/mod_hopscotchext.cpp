@@ -116,15 +116,6 @@ void hover(Cell c, bool on) {
   if (is_played(HOPSCOTCH)) motion::FadeRest(cell_focus(c), on && *first_click && state.at(c) == hopscotch::EMPTY, .3);
 }
 
-void bind_cell(const string& cell, Cell c) {
-  on_press(HOPSCOTCH, cell, [c] { click(c); });
-  const auto with_light = [&](auto event, bool on) {
-    return [c, on, cursor = scene::handler(cell, event)] { cursor(), hover(c, on); };
-  };
-  scene::set(cell,
-             {.enter = with_light(&scene::Change::enter, true), .leave = with_light(&scene::Change::leave, false)});
-}
-
 void bind() {
   for (int stage = 1; stage <= hopscotch::STAGES; ++stage) {
     const string layer = CELL + to_string(stage);
@@ -132,7 +123,8 @@ void bind() {
     hopscotch::each_cell([&](Cell c) {
       if (hopscotch::START[index(stage, c)] == hopscotch::WALL) return;
       place(CELL, stage, c, layer);
-      bind_cell(CELL + suffix(stage, c), c);
+      on_press(
+          HOPSCOTCH, CELL + suffix(stage, c), [c] { click(c); }, [c](bool on) { hover(c, on); });
     });
   }
 }
