@@ -111,10 +111,11 @@ double complete_one_by_one(const Visit& visit) {
   return player.time_played();
 }
 
-double complete_at_once(const Visit& visit, size_t every) {
+double complete_at_once(const Visit& visit) {
+  constexpr size_t EVERY = 60;
   constexpr size_t ENDING = 4;  // rows that only a scene leads to, which may have been passed over
   double played = 0;
-  for (size_t last = every / 2, count = last + ENDING + 1; last + ENDING < count; last += every) {
+  for (size_t last = (EVERY / 2 + visit.seed - 1) % EVERY, count = last + ENDING + 1; last + ENDING < count; last += EVERY) {
     std::filesystem::remove_all(visit.profiles);
     Player player(visit, "developer=yes");
     count = GetProgressNames().size();

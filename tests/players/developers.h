@@ -7,7 +7,8 @@ namespace players {
 double let_embedded_bot_play(const Visit&);
 double let_controller_play(const Visit&, const std::string& settings);  // it may force nothing
 
-double complete_one_by_one(const Visit&);             // after each the follower has to manage the next step
-double complete_at_once(const Visit&, size_t every);  // up to every so-manyth; from there he has to reach the end
+double complete_one_by_one(const Visit&);  // after each the follower has to manage the next step
+// Up to every 60th; from there he has to reach the end. Sixty seeds in a row leave out no element.
+double complete_at_once(const Visit&);
 
 }  // namespace players

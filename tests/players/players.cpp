@@ -125,7 +125,8 @@ TEST_P(Developers, TheBotControllerTouchesAllAndQuitsAfterEachStep) {
 TEST_P(Developers, EachCompletedElementLeadsToTheNext) { let_play(complete_one_by_one, GetParam(), 1); }
 
 TEST_P(Developers, WhatIsCompletedAtOnceCanBePlayedToTheEnd) {
-  let_play([](const Visit& v) { return complete_at_once(v, asked("PLAYERS_SEEDS", 0) > 0 ? 1 : 60); }, GetParam(), 1);
+  const auto first = unsigned(asked("PLAYERS_FIRST_SEED", 1)), seeds = unsigned(asked("PLAYERS_SEEDS", 1));
+  for (unsigned seed = first; seed < first + seeds; ++seed) let_play(complete_at_once, GetParam(), seed);
 }
 
 INSTANTIATE_TEST_SUITE_P(Players, Developers, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
