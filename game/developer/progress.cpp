@@ -19,7 +19,7 @@ namespace {
 constexpr double LOOK_AGAIN = 0.1, PATIENCE = 20;
 
 struct State {
-  bool executing = false;
+  bool executing = false, completed_any = false;
 };
 PerLevel<State> state;
 
@@ -51,7 +51,7 @@ void put_away_game(const std::string& element) {
 }
 
 void complete(const std::vector<std::string>& elements, Marking marking) {
-  state->executing = true;
+  state->executing = state->completed_any = true;
   for (const auto& element : elements) {
     if (!IsUndone(element)) continue;
     put_away_game(element);
@@ -90,6 +90,7 @@ void ProgressExecute(size_t first, size_t last, Marking marking) {
 void ProgressStep(Marking marking) { ProgressExecute(ProgressFind(), ProgressFind(), marking); }
 
 bool is_progress_executing_now() { return state->executing; }
+bool has_completed_any() { return state->completed_any; }
 
 void Travel(const std::string& screen) {
   once_calm([=] { cmn::GotoRoom(screen); }, [] { return true; });

@@ -19,6 +19,7 @@ size_t ProgressFind();                      // the first that is undone; past th
 void ProgressExecute(size_t first, size_t last, Marking);
 void ProgressStep(Marking);
 bool is_progress_executing_now();
+bool has_completed_any();  // since the level was loaded
 
 void Travel(const std::string& screen);
 

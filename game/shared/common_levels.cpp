@@ -61,7 +61,9 @@ void UpdateGameMode() {
 
 void UpdatePerformanceMode() { common_impl::UpdatePerformanceMode(); }
 
-void SetCheaterKeyF(int number, const CheaterKey& key) { state->cheater_keys[number] = key; }
+void SetCheaterKeyF(int number, const CheaterKey& key) {
+  if (device::developer_build()) state->cheater_keys[number] = key;  // its number as a start text wipes a chapter
+}
 
 void SetCheater(void (*load)()) { load_cheater = load; }
 

@@ -177,6 +177,7 @@ TEST_F(Developer, TheControllerStopsWhereItsSettingsSay) {
       {LOCKED_OUT + "bot.allow_skip=1", "stopped: no way on", "win_prediction", "get_antrepellent"},
       {LOCKED_OUT, "forced get_antrepellent", "get_antrepellent", "get_glue"},
       {"bot.game_lock_check_max=0 bot.step_wait=0.1", "stopped: the game stays locked", "win_prediction", "use_hammer"},
+      {"bot.no_hint_skip=false", "forced dlg_hotelgrounds_hepin_2", "dlg_hotelgrounds_hepin_2", "opn_lobby"},
       {"bot.use_alternate_progress=true", "stopped: no element is left", "use_screwdriver", "get_antrepellent"},
   };
   for (const auto& c : CASES) {
@@ -205,6 +206,68 @@ TEST_F(Developer, TheControllerDoesWhatItsSettingsAdd) {
       play({"key 84"});
       EXPECT_EQ(comes(seen, 30), with) << settings;
     }
+}
+
+TEST_F(Developer, TheControllerPressesAsOftenAsItsSettingsSay) {
+  const struct {
+    std::string settings, object, parent;
+    int presses;
+  } CASES[] = {
+      {"", "spr_hotelgrounds_collect_1", "rm_hotelgrounds", 0},
+      {"bot.get_collect=true", "spr_hotelgrounds_collect_1", "rm_hotelgrounds", 1},
+      {"bot.get_collect=true", "spr_bench_screensaver_1", "zz_bench", 0},
+      {"bot.get_screensaver=true", "spr_bench_screensaver_1", "zz_bench", 1},
+      {"bot.all_objs_touch=2", "spr_bench_trifle", "zz_bench", 2},
+  };
+  for (const auto& c : CASES) {
+    start(AT_THE_BENCH + "cheater=alt bot.all_objs_touch=0 " + c.settings);
+    int presses = 0;
+    scene::create(scene::Kind::PICTURE, c.object,
+                  {.depth = 999,
+                   .press =
+                       [&] {
+                         ++presses;
+                         if (c.presses < 2) scene::set(c.object, {.input = false});
+                       }},
+                  c.parent);
+    const scene::Point middle = scene::position_in("gzz_hotelgrounds_bench", c.parent);
+    scene::set(c.object, {.x = middle.x + 200, .y = middle.y - 200});
+    play({"key 84"});
+    EXPECT_TRUE(comes([] { return cmn::IsEventDone("get_chisel"); })) << c.settings << "\n" << log;
+    EXPECT_EQ(presses, c.presses) << c.settings << " " << c.object;
+  }
+}
+
+TEST_F(Developer, TheControllerGoesOnToTheBonusChapterOnlyWhenBothAllowIt) {
+  for (const std::string set : {"true", "false"})
+    for (const std::string enabled : {"true", "false"}) {
+      start(
+          "level=level3 parameter=12 jump_level=level3 jump_element=use_watch3 jump_room=rm_hotelroof cheater=alt "
+          "bot.auto_bonus=" +
+          set);
+      modules::Call("botcontroller.BonusEnabled " + enabled);
+      play({"key 84"});
+      EXPECT_EQ(comes([] { return game_data.currentprogress == "ext"; }, 120), set == "true" && enabled == "true")
+          << set << " " << enabled << "\n"
+          << log;
+    }
+}
+
+TEST_F(Developer, CollectiblesAreCompletedOutOfTheirTurn) {
+  start(AT_THE_BENCH + "cheater=alt");
+  const Names rare = {"get_collect_1", "get_collectibles_4_3", "get_screensavers_1_6"};
+  auto& rows = game::chapter.progress_names;
+  rows.insert(rows.begin() + long(cheater::ProgressFind()) + 1, rare.begin(), rare.end());
+  for (const auto& element : rare) game_data.current().elements[element] = {};
+  const Names PRESSES[] = {{"key alt 112", "press spr_cheater_progress_back", "press spr_cheater_progress_2"},
+                           {"press spr_cheater_but", "press obj_cheater_command_5"},
+                           {"press obj_cheater_command_6"}};
+  for (size_t i = 0; i < rare.size(); ++i) {
+    EXPECT_FALSE(cmn::IsEventDone(rare[i]));
+    play(PRESSES[i]);
+    EXPECT_TRUE(comes([&] { return cmn::IsEventDone(rare[i]); }, 30)) << rare[i];
+  }
+  EXPECT_FALSE(cmn::IsEventDone("get_antrepellent"));
 }
 
 TEST_F(Developer, ABotThatStartsByItselfPressesItsChaptersKeyAndEndsTheProgram) {

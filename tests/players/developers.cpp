@@ -1,6 +1,7 @@
 #include "tests/players/developers.h"
 
 #include <algorithm>
+#include <random>
 #include <utility>
 
 #include "developer/progress.h"
@@ -20,6 +21,7 @@ using std::string;
 namespace {
 
 constexpr double BOT_PATIENCE = 900, PANEL_PATIENCE = 30;  // seconds without getting on
+constexpr size_t ENDING = 4;  // rows that only a scene leads to, which may have been passed over
 constexpr char PANEL_KEY[] = "key alt 112";
 
 // The bot's own stop proves nothing: it may miss the last screen, or give up.
@@ -63,7 +65,7 @@ void press_line(Player& player, const string& list, size_t index) {
 
 void travel_to_next_step(Player& player) {
   player.wait(1);
-  if (int_tutorial::IsActive()) player.press_soon("obj_int_tutorial_buttons_right");  // its tips are for those who play
+  while (int_tutorial::IsActive() && player.press_soon("obj_int_tutorial_buttons_left")) player.wait(1);
   const Names& screens = game::chapter.room_names;
   if (next_step().empty()) return;
   const common_impl::Hint& h = common_impl::hint[next_step()];
@@ -112,10 +114,9 @@ double complete_one_by_one(const Visit& visit) {
 }
 
 double complete_at_once(const Visit& visit) {
-  constexpr size_t EVERY = 60;
-  constexpr size_t ENDING = 4;  // rows that only a scene leads to, which may have been passed over
   double played = 0;
-  for (size_t last = (EVERY / 2 + visit.seed - 1) % EVERY, count = last + ENDING + 1; last + ENDING < count; last += EVERY) {
+  for (size_t last = (LEAP / 2 + visit.seed - 1) % LEAP, count = last + ENDING + 1; last + ENDING < count;
+       last += LEAP) {
     std::filesystem::remove_all(visit.profiles);
     Player player(visit, "developer=yes");
     count = GetProgressNames().size();
@@ -133,6 +134,30 @@ double complete_at_once(const Visit& visit) {
     host::close();
   }
   return played;
+}
+
+double cheat_while_playing(const Visit& visit) {
+  std::mt19937 chance(visit.seed);
+  Player player(visit, visit.seed % 2 ? "developer=yes" : "developer=yes cheater=alt");
+  const auto near_end = [&] {
+    return player.has_won() || cheater::ProgressFind() + 2 * ENDING >= GetProgressNames().size();
+  };
+  while (!near_end()) {
+    Follower follower(player);
+    for (auto steps = chance() % 12; steps > 0; --steps) follower.step();
+    if (near_end()) break;
+    player.wait(double(chance() % 10) / 10);
+    if (chance() % 4) {
+      player.move("key 81");
+    } else {
+      press_line(player, "room", chance() % game::chapter.room_names.size());
+      player.wait(double(chance() % 30) / 10);
+    }
+    travel_to_next_step(player);
+    player.check_warnings();
+  }
+  Follower(player).finish();
+  return player.time_played();
 }
 
 }  // namespace players

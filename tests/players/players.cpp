@@ -1,6 +1,7 @@
 // Each chapter as those play it who don't know it. docs/stories.md tells how to let them play longer.
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <cstdlib>
 #include <deque>
 #include <iostream>
@@ -124,10 +125,15 @@ TEST_P(Developers, TheBotControllerTouchesAllAndQuitsAfterEachStep) {
 
 TEST_P(Developers, EachCompletedElementLeadsToTheNext) { let_play(complete_one_by_one, GetParam(), 1); }
 
-TEST_P(Developers, WhatIsCompletedAtOnceCanBePlayedToTheEnd) {
-  const auto first = unsigned(asked("PLAYERS_FIRST_SEED", 1)), seeds = unsigned(asked("PLAYERS_SEEDS", 1));
-  for (unsigned seed = first; seed < first + seeds; ++seed) let_play(complete_at_once, GetParam(), seed);
+void with_each_seed(double (*player)(const Visit&), const Play& play, unsigned most = ~0u) {
+  const auto first = unsigned(asked("PLAYERS_FIRST_SEED", 1));
+  const auto seeds = std::min(unsigned(asked("PLAYERS_SEEDS", 1)), most);
+  for (unsigned seed = first; seed < first + seeds; ++seed) let_play(player, play, seed);
 }
+
+TEST_P(Developers, WhatIsCompletedAtOnceCanBePlayedToTheEnd) { with_each_seed(complete_at_once, GetParam(), LEAP); }
+
+TEST_P(Developers, CheatsInTheMiddleOfPlayLeaveAWayOn) { with_each_seed(cheat_while_playing, GetParam()); }
 
 INSTANTIATE_TEST_SUITE_P(Players, Developers, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, Chapters, testing::ValuesIn(plays(false)), testing::PrintToStringParamName());

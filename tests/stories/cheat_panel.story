@@ -1,8 +1,11 @@
 # plain only
 # Without developer=yes there is no panel, whatever is pressed.
-start level=level1
+start level=level1 parameter=12 jump_level=level1 jump_element=use_hook jump_room=rm_cellar
 key alt 112
 key 81
+key 114
+wait 2
+expect screen rm_hotelgrounds
 expect not cheater.exists
 expect not done see_intro_1
 

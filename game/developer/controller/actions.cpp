@@ -1,4 +1,5 @@
 // What the bot does with the interface around the story.
+#include <climits>
 #include <utility>
 
 #include "developer/controller/controller.h"
@@ -89,8 +90,9 @@ bool BotTryMapClose() {
 bool BotTryMapOpen(const string& element) {
   int& count = run->BotTryMapOpen_params[{element, BotGetCurrentPlace()}];
   if (count >= settings->map_open) return false;
-  ++count;
-  return BotTryObjClick("obj_int_button_map_button");
+  const bool clicked = BotTryObjClick("obj_int_button_map_button");
+  count = clicked ? count + 1 : INT_MAX;
+  return clicked;
 }
 
 bool BotTryForceQuit(const string& element) {

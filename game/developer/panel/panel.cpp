@@ -118,6 +118,7 @@ Module InitPanel(const Kit& kit) {
   m["UpdateRoom"] = [](const Arguments& a) { UpdateRoom(a(0)); };
   m["StartUpdateSubroom"] = [](const Arguments& a) { StartUpdateSubroom(a(0)); };
   m["is_progress_executing_now"] = is_progress_executing_now;
+  m["has_completed_any"] = has_completed_any;
   return m;
 }
 
