@@ -9,6 +9,7 @@
 #include "host/devices.h"
 #include "host/record.h"
 #include "host/story/hand.h"
+#include "levels/common/expedition.h"
 #include "levels/level1/mod_level1.h"
 #include "platform/input.h"
 #include "shared/mod_subroom.h"
@@ -262,6 +263,21 @@ TEST_F(Forms, TheBackKeyClosesAViewOnceAMoveIsOver) {
   EXPECT_FALSE(common::IsInSubRoom());
   EXPECT_TRUE(game::IsFree());
   EXPECT_EQ(scene::get("spr_hotelentrance_mmg_button_1_1")->opacity, 0);
+}
+
+TEST_F(Forms, WhileTheExpeditionSetsUpAPlaceTheWholeStoryIsTold) {
+  start("inn");
+  bool elsewhere_done = false, heard = false;
+  cmn::AddSubscriber("use_lamp", [&] {
+    elsewhere_done = cmn::IsEventDone("use_far_away");
+    cmn::AddSubscriber(
+        "late", [&] { heard = true; }, "rm_far_away");
+    cmn::CallEventHandler("late");
+  });
+  host::call(common_impl::ExpeditionLoadRoom);
+  EXPECT_TRUE(elsewhere_done);
+  EXPECT_TRUE(heard);
+  EXPECT_FALSE(cmn::IsEventDone("use_far_away"));
 }
 
 TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {
