@@ -97,7 +97,6 @@ namespace device {
 // ---- Display
 
 double app_width() { return wide_screen() ? 1366 : 1024; }
-scene::Size screen_size() { return host::devices->screen_size(); }
 bool full_screen() { return host::options().full_screen; }
 bool wide_screen() { return host::options().wide_screen; }
 bool system_cursor() { return host::options().system_cursor; }

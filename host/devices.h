@@ -23,7 +23,6 @@ struct Devices {
   virtual void show_cursor(const std::string& /*picture*/, int /*system_shape*/) {}
 
   virtual double frame_rate() { return 60; }
-  virtual scene::Size screen_size() { return {1920, 1080}; }
   virtual bool set_full_screen(bool) { return true; }  // false: it can't
   virtual bool set_wide_screen(bool) { return true; }
   virtual void set_gamma(double) {}

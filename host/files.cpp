@@ -58,15 +58,26 @@ bool sync_folder(const fs::path& folder) {
   return works() && opened.number >= 0 && ::fsync(opened.number) == 0;
 }
 
+// The nearest folder above the program that holds the assets, or else the working folder.
+fs::path find_game_folder() {
+  std::error_code error;
+  fs::path folder = fs::read_symlink("/proc/self/exe", error);
+  while (folder.has_relative_path())
+    if (folder = folder.parent_path(); fs::exists(folder / "assets/levels", error))
+      return fs::equivalent(folder, ".", error) ? "" : folder;  // short paths read better in a warning
+  return "";
+}
+
 }  // namespace
 
 std::vector<fs::path> asset_places(const std::string& path) {
   const fs::path inner = fs::path(path.starts_with("assets/") ? path.substr(7) : path).lexically_normal();
   if (inner.is_absolute() || inner.begin() == inner.end() || *inner.begin() == "..") return {};
+  static const fs::path game_folder = find_game_folder();
   std::istringstream folders(device::setting("assets"));
   std::vector<fs::path> places;
-  for (std::string folder; std::getline(folders, folder, ':');) places.push_back(folder / inner);
-  if (places.empty()) places.push_back("assets" / inner);
+  for (std::string folder; std::getline(folders, folder, ':');) places.push_back(game_folder / folder / inner);
+  if (places.empty()) places.push_back(game_folder / "assets" / inner);
   return places;
 }
 

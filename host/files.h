@@ -8,8 +8,8 @@
 namespace host {
 
 // The file or folder of a resource path, "levels/menu" and "assets/levels/menu" alike. The setting `assets` names other
-// folders for it, with colons between them; the first that has it counts. An empty path, under which no file lies, when
-// it would lead outside.
+// folders for it, with colons between them; the first that has it counts. They are counted from the game's own folder,
+// wherever it was started. An empty path, under which no file lies, when it would lead outside.
 std::filesystem::path asset(const std::string& path);
 std::vector<std::filesystem::path> asset_places(const std::string& path);  // in each of those folders
 

@@ -23,7 +23,6 @@ bool has_text(const std::string& id);
 
 // ---- Display
 double app_width();  // 1024, or more in wide-screen mode
-scene::Size screen_size();
 bool full_screen();
 bool wide_screen();
 bool system_cursor();

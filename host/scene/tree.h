@@ -45,7 +45,7 @@ struct Traits : scene::Properties {
   scene::Handler press, release, enter, leave, drag_start, drag, drop, submit, end;
 };
 
-class Course;  // what is under way on an object; see host/course.h
+class Course;  // what is under way on an object; see course.h
 
 struct Object : Traits {
   std::string name;

@@ -3,10 +3,27 @@
 #include <iostream>
 
 #include "host/desktop.h"
+#include "host/files.h"
+#include "host/reset.h"
 #include "host/scene/clock.h"
 #include "host/story/story.h"
 #include "host/window/usage.h"
 #include "host/window/window.h"
+
+namespace {
+
+// "", or in a line what is missing. Without it the game would show an empty window, and warn of each object by itself.
+std::string missing_assets(const host::Settings& settings) {
+  host::reset_device(settings);
+  std::error_code error;
+  for (const char* part : {"levels", "interface", "strings", "drawings", "pictures.xml"})
+    if (const std::filesystem::path path = host::asset(part); !std::filesystem::exists(path, error))
+      return "The game can't find its assets, which belong beside the program or above it: there is no " +
+             path.string();
+  return "";
+}
+
+}  // namespace
 
 int host::run(int count, char** arguments, const Settings& settings) {
   host::Performance story = {.settings = settings, .pass = host::skip};
@@ -31,6 +48,8 @@ int host::run(int count, char** arguments, const Settings& settings) {
     else
       return std::cerr << USAGE, 2;
   }
+  if (const std::string trouble = missing_assets(story.settings); !trouble.empty())
+    return std::cerr << trouble << '\n', 1;
   if (!story.file.empty()) {
     story.take_picture = host::take_picture;
     if (watched) story.begin = host::open_window, story.pass = host::watch;

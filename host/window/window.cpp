@@ -76,7 +76,6 @@ class Window : public Devices {
 
   void show_cursor(const std::string& picture, int system_shape) override;
   double frame_rate() override { return rate; }
-  scene::Size screen_size() override;
   bool set_full_screen(bool) override;
   bool set_wide_screen(bool) override;
   void set_gamma(double g) override { gamma = g; }
@@ -272,21 +271,18 @@ void Window::present(const std::vector<SDL_Rect>& parts) {
   if (!parts.empty()) SDL_UpdateWindowSurfaceRects(window, parts.data(), int(parts.size()));
 }
 
-scene::Size Window::screen_size() {
-  SDL_DisplayMode screen{};
-  SDL_GetDesktopDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(window)), &screen);
-  return {double(screen.w), double(screen.h)};
-}
-
 // A window has the view's shape, and the height that the player gave it.
 void Window::fit_to_view() {
   if (SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)) return;
   int height = std::exchange(height_as_window, 0);
   if (height == 0) SDL_GetWindowSize(window, nullptr, &height);
-  const int widest = unseen ? INT_MAX : int(screen_size().width);
+  const int display = std::max(0, SDL_GetWindowDisplayIndex(window));
+  SDL_DisplayMode screen{};
+  SDL_GetDesktopDisplayMode(display, &screen);
+  const int widest = unseen ? INT_MAX : screen.w;
   const int width = std::min(widest, int(std::lround(height * view_width / VIEW_HEIGHT)));
   SDL_SetWindowSize(window, width, int(std::lround(width * VIEW_HEIGHT / view_width)));
-  const int middle = int(SDL_WINDOWPOS_CENTERED_DISPLAY(std::max(0, SDL_GetWindowDisplayIndex(window))));
+  const int middle = int(SDL_WINDOWPOS_CENTERED_DISPLAY(display));
   SDL_SetWindowPosition(window, middle, middle);
 }
 

@@ -22,7 +22,7 @@ struct Widget {
 };
 const std::vector<Widget>& Widgets();  // all that this game has
 
-struct WidgetRow {                    // of the table in levels/common/widget_sets.h
+struct WidgetRow {                    // of the table in game/interface/widget_sets.cpp
   static constexpr double NONE = -1;  // a kind of chapter does without it
   const char* widget;
   double story, expedition, replay, secretroom, menu;  // its depth in each kind of chapter
