@@ -63,20 +63,30 @@ void press_line(Player& player, const string& list, size_t index) {
   player.move(PANEL_KEY);
 }
 
-void travel_to_next_step(Player& player) {
-  player.wait(1);
-  while (int_tutorial::IsActive() && player.press_soon("obj_int_tutorial_buttons_left")) player.wait(1);
+void travel(Player& player, const string& place) {
   const Names& screens = game::chapter.room_names;
-  if (next_step().empty()) return;
-  const common_impl::Hint& h = common_impl::hint[next_step()];
-  string place = h.where == h.SCREEN ? h.zz : h.room;
-  if (h.where == h.ITEM && game::Screen().starts_with("ho_"))  // no hint leads out of a scene that is won
-    place = game::chapter.relations[game::Screen()].exitroom;
   const auto screen = std::find(screens.begin(), screens.end(), place);
   if (screen == screens.end()) return;
   press_line(player, "room", size_t(screen - screens.begin()));
   wait_for(
       player, [&] { return game::Screen() == place; }, "travel to " + place);
+  player.wait(1);
+}
+
+void travel_to_next_step(Player& player) {
+  player.wait(1);
+  while (int_tutorial::IsActive() && player.press_soon("obj_int_tutorial_buttons_left")) player.wait(1);
+  for (const auto& row : game::chapter.progress_names_room) {  // no hint leads to a scene that starts by itself
+    if (row.element == next_step()) break;
+    if (row.element.starts_with("see_") && IsUndone(row.element) && row.location != game::Screen())
+      travel(player, row.location);
+  }
+  if (next_step().empty()) return;
+  const common_impl::Hint& h = common_impl::hint[next_step()];
+  string place = h.where == h.SCREEN ? h.zz : h.room;
+  if (h.where == h.ITEM && game::Screen().starts_with("ho_"))  // no hint leads out of a scene that is won
+    place = game::chapter.relations[game::Screen()].exitroom;
+  travel(player, place);
 }
 
 void play_next_step(Player& player) {
@@ -139,6 +149,7 @@ double complete_at_once(const Visit& visit) {
 double cheat_while_playing(const Visit& visit) {
   std::mt19937 chance(visit.seed);
   Player player(visit, visit.seed % 2 ? "developer=yes" : "developer=yes cheater=alt");
+  const Names screens = game::chapter.room_names;
   const auto near_end = [&] {
     return player.has_won() || cheater::ProgressFind() + 2 * ENDING >= GetProgressNames().size();
   };
@@ -149,8 +160,8 @@ double cheat_while_playing(const Visit& visit) {
     player.wait(double(chance() % 10) / 10);
     if (chance() % 4) {
       player.move("key 81");
-    } else {
-      press_line(player, "room", chance() % game::chapter.room_names.size());
+    } else if (const size_t to = chance() % screens.size(); screens[to] != "rm_demo") {  // which ends the chapter
+      press_line(player, "room", to);
       player.wait(double(chance() % 30) / 10);
     }
     travel_to_next_step(player);
