@@ -10,7 +10,7 @@ namespace host {
 
 struct Record {
   std::set<std::string> warnings;   // each is written once, however often the game comes upon it
-  std::set<int> sent;               // analytics events
+  std::multiset<int> sent;          // analytics events
   std::set<std::string> settings;   // that were asked for
   std::string page;                 // the last one that was opened
   std::vector<std::string> copied;  // files given to the player

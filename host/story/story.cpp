@@ -93,6 +93,7 @@ class Program {
   }
   void until(const Words& condition, double patience = PATIENCE);
   void expect(const Words& condition);
+  void tally(int code, int times);
   void picture(const fs::path& file);
 
  private:
@@ -123,6 +124,7 @@ const std::map<std::string, Verb> VERBS = {
     {"until", {{1, 99}, [](Program& p, const Words& w) { p.until(w); }}},
     {"within", {{2, 99}, [](Program& p, const Words& w) { p.until(rest(w), number(w[0])); }}},
     {"expect", {{1, 99}, [](Program& p, const Words& w) { p.expect(w); }}},
+    {"tally", {{2, 2}, [](Program& p, const Words& w) { p.tally(int(number(w[0])), int(number(w[1]))); }}},
 };
 
 double Program::pass(double seconds) {
@@ -142,6 +144,13 @@ void Program::until(const Words& condition, double patience) {
 void Program::expect(const Words& condition) {
   const Verdict verdict = check(condition);
   if (!verdict.holds) throw Failure(verdict.instead.empty() ? "it isn't so" : verdict.instead);
+}
+
+void Program::tally(int code, int times) {
+  int count = int(record().sent.count(code));
+  std::ifstream earlier(folder / "sent");
+  for (int sent; earlier >> sent;) count += sent == code;
+  if (count != times) throw Failure("it has been sent " + std::to_string(count) + " times");
 }
 
 // With the settings of all `start` steps so far; a folder with profiles is copied, so that no story changes it.
@@ -216,6 +225,8 @@ int Program::end(int status) {
   for (const std::string& warning : record().warnings) warnings << warning << '\n';
   std::ofstream asked(folder / "settings", std::ios::app);
   for (const std::string& key : record().settings) asked << key << '\n';
+  std::ofstream sent(folder / "sent", std::ios::app);
+  for (const int code : record().sent) sent << code << '\n';
   return status;
 }
 

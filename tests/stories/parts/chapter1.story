@@ -1,4 +1,5 @@
-# Chapter 1, from the lawn to the way into the chapel. No puzzle is skipped, and nothing is left lying.
+# Chapter 1, from the lawn to the way into the chapel. No puzzle is skipped, and only the piece in the piano
+# is left lying, for an expedition.
 until screen rm_hotelgrounds
 
 # An old man on the lawn reads the future, and it comes true at once.
@@ -544,12 +545,12 @@ drag inv_prop gzz_concerthall_grandpiano
 until open zz_grandpiano
 drag inv_prop obj_grandpiano_use_prop
 until free
-press spr_grandpiano_collect2_item_5
-until free
 drag inv_modelingclay obj_grandpiano_use_modelingclay
 until free
 press spr_grandpiano_switch
 press spr_grandpiano_screwdriver
+until free
+press obj_int_frame_subroom_button_zz_grandpiano
 until done see_concerthall_ghosts
 until free
 drag inv_stoneoftruth obj_concerthall_use_stoneoftruth
