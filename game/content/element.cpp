@@ -464,6 +464,8 @@ void check(const Site& at, const Element& e) {
     check_objects(screen, name + " " + e.talk.away);
     check_text(screen, "str_" + name.substr(4) + "_1");
     for (const auto& speaker : words(e.talk.speakers)) check_text(screen, "str_character_" + speaker);
+    if (*e.talk.speakers && std::ssize(words(e.talk.speakers)) != common_impl::DialogLines(e.name + 4))
+      slip(screen, name + " hasn't one speaker for each line");
     bool filmed = !*e.talk.videos;
     for (int line = common_impl::DialogLines(e.name + 4); line > 0; --line)
       filmed |= scene::exists(string("vid_") + e.talk.videos + "_" + std::to_string(line) + "_voc");

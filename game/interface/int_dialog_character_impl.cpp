@@ -28,7 +28,7 @@ interface::Way speaker_way() {
 
 // A name stands over the line, and an arrow at the side of the box points to the figure.
 void name_speaker(const interface::CharacterLine& line) {
-  const std::string name = "str_character_" + (line.icon.empty() && line.own ? "player" : line.icon);
+  const std::string name = "str_character_" + line.icon;
   const bool named = device::has_text(name);
   scene::set("txt_int_dialog_character_name", {.visible = named, .text = named ? name : ""});
   const double side = line.figure.empty() ? 0 : scene::position_in(line.figure, BOX).x;

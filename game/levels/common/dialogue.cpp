@@ -64,13 +64,6 @@ void move_figures(const std::string& spoken) {
   if (speaks) scene::play(spoken);
 }
 
-// The player has no figure: where the others' lines have videos, those without one are his.
-bool is_players(const std::string& line) {
-  for (int n = 1; n <= state->dialogue.lines; ++n)
-    if (scene::exists(video(std::to_string(n)))) return !line.starts_with("answer") && !scene::exists(video(line));
-  return false;
-}
-
 // `line` is 3, or answer_2.
 void say(const std::string& line) {
   const auto& icons = state->dialogue.icons;
@@ -81,7 +74,7 @@ void say(const std::string& line) {
   move_figures(video(line));
   interface::DialogCharacterShow(state->dialogue.name,
                                  {"str_" + state->name + "_" + line, i < icons.size() ? icons[i] : "", asked,
-                                  scene::exists(video(line)) ? video(line) : "", is_players(line)},
+                                  scene::exists(video(line)) ? video(line) : ""},
                                  {!state->dialogue.no_skip, before_going_on, state->dialogue.on_skip});
   state->questions = asked ? State::COMING : State::NONE;
   const double wait = std::max(0.0, state->dialogue.questions_time - int_dialog_character_impl::CHOICES_TIME);
