@@ -16,10 +16,9 @@ namespace {
 std::string missing_assets(const host::Settings& settings) {
   host::reset_device(settings);
   std::error_code error;
-  for (const char* part : {"levels", "interface", "strings", "drawings", "pictures.xml"})
-    if (const std::filesystem::path path = host::asset(part); !std::filesystem::exists(path, error))
-      return "The game can't find its assets, which belong beside the program or above it: there is no " +
-             path.string();
+  for (const std::string part : {"levels", "interface", "strings", "drawings", "pictures.xml"})
+    if (!std::filesystem::exists(host::asset(part), error))
+      return "The game can't find assets/" + part + ": its assets belong beside the program, or above it.";
   return "";
 }
 
