@@ -9,6 +9,8 @@
 #include "levels/level2/mod_level2.h"
 #include "levels/level3/mod_level3.h"
 #include "levels/levelext/mod_levelext.h"
+#include "levels/levelexp/mod_levelexp.h"
+#include "levels/levelscr/mod_levelscr.h"
 #include "levels/menu/mod_menu.h"
 #include "levels/secretroom/mod_secretroom.h"
 #include "platform/device.h"
@@ -32,6 +34,8 @@ void Start(const std::string& level, const std::string& parameter) {
   common::AddChapter("level2", level2::Start);
   common::AddChapter("level3", level3::Start);
   common::AddChapter("levelext", levelext::Start);
+  common::AddChapter("levelexp", levelexp::Start);
+  common::AddChapter("levelscr", levelscr::Start);
   common::AddChapter("secretroom", secretroom::Start);
   common::SetCheater(cheater::Load);
   common::Start(level, parameter);

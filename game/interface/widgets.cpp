@@ -70,7 +70,7 @@ const std::vector<Widget>& Widgets() {
        .Init = [] { int_recharge::Init(int_recharge::SKIP); },
        .x = 920,
        .x_wide = 1010,
-       .hud = hud::PANELS | hud::CLOCKS},
+       .hud = hud::PANELS | hud::CLOCKS | hud::SKIP},
       {.name = "int_button_info", .Init = int_buttons::InitInfo, .DIRECTION = -1, .POSITION = 58, .hud = hud::PANELS},
       {.name = "int_button_reset", .Init = int_buttons::InitReset, .DIRECTION = -1, .POSITION = 57, .hud = hud::PANELS},
       {"int_panel_notification", int_panel_notification::Init, -1, 0},

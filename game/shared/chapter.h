@@ -1,4 +1,5 @@
 #pragma once  // The chapter that is played. The menu keeps the last one's.
+#include <algorithm>
 #include <map>
 #include <string>
 #include <vector>
@@ -23,6 +24,11 @@ struct Chapter {
   std::vector<std::string> progress_names = {};  // the elements alone
   std::map<std::string, Relations> relations = {};
   std::string level = "";  // of a story's chapter: the folder of its scenes and sounds
+  std::vector<std::string> borrowed = {};  // screens of other chapters that the expedition and the replay play in
+
+  bool plays_in(const std::string& screen) const {
+    return std::count(room_names.begin(), room_names.end(), screen) || std::count(borrowed.begin(), borrowed.end(), screen);
+  }
 };
 inline Chapter chapter;
 

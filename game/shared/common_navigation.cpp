@@ -30,8 +30,7 @@ bool is_won(const std::string& screen) {
 // A save may name anything. The rooms that the menu lends are no part of the story, and a won scene has no way out.
 bool can_start_in(const std::string& screen) {
   if (screen == "rm_credits") return IsStoryOver();
-  const auto& own = game::chapter.room_names;
-  return std::count(own.begin(), own.end(), screen) && !(GetObjectPrefix(screen) == "ho" && is_won(screen));
+  return game::chapter.plays_in(screen) && !(GetObjectPrefix(screen) == "ho" && is_won(screen));
 }
 
 // A chapter that opens with a puzzle goes on in its first location once that is won.

@@ -15,6 +15,8 @@ inline constexpr Chapter CHAPTERS[] = {
     {"Chapter3", "level=level3", "tests/stories/chapter3.story"},
     {"BonusChapter", "level=levelext", "tests/stories/bonus_chapter.story"},
     {"SecretRoom", "level=secretroom profiles=parts/winner"},
+    {"Expedition", "level=levelexp profiles=parts/winner"},
+    {"Replay", "level=levelscr profiles=parts/winner"},
 };
 
 inline std::ostream& operator<<(std::ostream& out, const Chapter& chapter) { return out << chapter.name; }

@@ -1,29 +1,23 @@
-# Who has won all goes where something was left behind. The page is kept.
-start profiles=parts/winner level=menu parameter=extra
+# Who has missed something in every chapter fetches it, and the collection rooms and achievements count it.
+start profiles=parts/almost_complete level=menu parameter=extra
 until screen rm_extra
-press btn_extra_expedition
-until screen rm_expedition
-expect txt_expedition_count.raw = 1/6
-expect spr_expedition_room_icon1_2.x = 50
-expect spr_expedition_room_icon1_3.x = 0
-expect spr_expedition_room_icon2_3.visible = no
-expect spr_expedition_room_ione_done_1.visible = yes
-press obj_expedition_list_button1
-expect not free
+include parts/expedition.story
+expect stored achievements.get_all_collect.done = 1
+expect stored achievements.get_all_collect2.done = 1
+press btn_extra_collectibles
+until screen rm_collectibles
+until saved collectibles.item.get_collect_item_8.show = yes
 until free
-expect txt_expedition_count.raw = 6/6
-press obj_expedition_list_button2
-until free
-expect txt_expedition_count.raw = 1/6
-press obj_expedition_room_1
-until open wnd_dialog_common
-expect txt_dialog_common.text = str_dialog_common_emptyroom
-press dialog_common_button_right
-until can press obj_expedition_list_button2
-press obj_expedition_list_button2
-until free
-press obj_expedition_btn_close
+press obj_collectibles_btn_close
 until screen rm_extra
-press btn_extra_expedition
-until screen rm_expedition
-expect txt_expedition_count.raw = 2/6
+press btn_extra_collectibles_2
+until screen rm_collectibles2
+until saved collectibles2.get_collect2_item_2.show = yes
+
+# A phone's back key opens the options, which lead to the main menu.
+start level=levelexp platform=android
+until screen rm_jamesatticext
+key 27
+until open wnd_dialog_options
+press dialog_options_button_left
+until screen rm_menu

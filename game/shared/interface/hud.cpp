@@ -27,6 +27,7 @@ constexpr Rule RULES[] = {
   /* PANEL_IN_FRONT */ {STRIP,            INPUT},
   /* TELLING        */ {STRIP,            INPUT},
   /* OPTIONS        */ {CLOCKS,           TIME},
+  /* REPLAY         */ {STRIP | SKIP,     INPUT | SIGHT},
 };
 // clang-format on
 

@@ -67,9 +67,7 @@ constexpr Way WAYS[] = {
 void leave(const std::string& screen) {
   const auto way = std::find_if(std::begin(WAYS), std::end(WAYS), [&](const Way& w) { return screen == w.screen; });
   if (way != std::end(WAYS)) return way->leave();
-  const auto& rooms = game::chapter.room_names;
-  const std::string kind = common::GetObjectPrefix(screen);
-  if (kind == "mg" || kind == "ho" || std::count(rooms.begin(), rooms.end(), screen))
+  if (game::chapter.plays_in(screen))
     messages::send("Event_ButtonMenu_Click");
 }
 

@@ -99,7 +99,8 @@ constexpr Location CONCERTHALL = {
         {{needs, "get_scarf see_concerthall_angry_ghosts"}, {feedback, "anm_emergencyexit_qz_blade"},
          {clip, "anm_emergencyexit_use_blade"}, {leave, "concerthall"},
          {show, "spr_concerthall_zz_emergencyexit_open_door"}, {gone, "spr_concerthall_zz_emergencyexit_strap"}},
-        {{go, "mg_avoidtrap"}}}}}}};
+        {{go, "mg_avoidtrap"}}}}}},
+  .expedition = "obj_concerthall_exit"};
 // clang-format on
 
 }  // namespace

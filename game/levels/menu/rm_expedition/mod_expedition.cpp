@@ -1,5 +1,6 @@
 // Where something is still to be found: the places of the story, four on a page. A press on one leads there.
 #include "levels/common/cmn.h"
+#include "levels/levelexp/mod_levelexp.h"
 #include "levels/menu/collection_room.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/input.h"
@@ -10,20 +11,7 @@
 
 namespace {
 
-struct Place {
-  const char* room;
-  int rare, piece;  // the numbers of what is hidden there; 0: none
-};
-// clang-format off
-constexpr Place PLACES[] = {
-  {"rm_hotelgrounds", 0, 1}, {"rm_lobby", 1, 2}, {"rm_jamesroom", 3, 0}, {"rm_rachelsroom", 2, 3},
-  {"rm_cellar", 0, 4}, {"rm_concerthall", 0, 5}, {"rm_chapel", 0, 6}, {"rm_jamesroom2", 0, 8},
-  {"rm_lobby2", 0, 7}, {"rm_beyondthelabyrinth", 4, 0}, {"rm_catacombs", 6, 9}, {"rm_strangeroom", 5, 10},
-  {"rm_basement", 0, 11}, {"rm_rachelsroom3", 7, 12}, {"rm_concerthall3", 9, 13}, {"rm_attic", 0, 14},
-  {"rm_hotelroof", 8, 15}, {"rm_betweenworldsext", 0, 16}, {"rm_lobbyext", 12, 0},
-  {"rm_jamesandjessicasroomext", 13, 0}, {"rm_behindlabyrinthext", 0, 17}, {"rm_ancientforestext", 10, 18},
-  {"rm_jameshouseext", 11, 19}, {"rm_jamesatticext", 0, 20}};
-// clang-format on
+using levelexp::Place, levelexp::PLACES;
 
 struct Slot {
   scene::Point at, icons;
@@ -54,7 +42,7 @@ void play() {
 }
 
 void press(const Place& place, bool done) {
-  state->current_room = place.room;
+  state->current_room = place.screen.name;
   done ? common::DialogWindowShow("common", "emptyroom") : play();
 }
 
@@ -70,12 +58,12 @@ void add_place(const Place& place, int number) {
                     .press = [=, &place] { press(place, done); },
                     .enter = [] { input::set_cursor(CURSOR_HAND); },
                     .leave = [] { input::set_cursor(CURSOR_DEFAULT); }});
-  scene::set("spr_expedition_room" + suffix, {.picture = PICTURES + "rooms/" + place.room});
+  scene::set("spr_expedition_room" + suffix, {.picture = PICTURES + "rooms/" + place.screen.name});
   scene::set("spr_expedition_room_done" + suffix,
-             {.visible = done, .picture = PICTURES + "rooms/" + place.room + "_na"});
+             {.visible = done, .picture = PICTURES + "rooms/" + place.screen.name + "_na"});
   scene::set("spr_expedition_room_over" + suffix, {.picture = PICTURES + "patch" + suffix});
   scene::set("spr_expedition_room_ione_done" + suffix, {.visible = done});
-  scene::set("txt_expedition_room" + suffix, {.text = std::string("pop_") + (place.room + sizeof "rm")});
+  scene::set("txt_expedition_room" + suffix, {.text = std::string("pop_") + (place.screen.name + sizeof "rm")});
   scene::set("obj_expedition_room_icon" + suffix, {.x = slot.icons.x, .y = slot.icons.y});
   scene::set("spr_expedition_room_icon1" + suffix, {.x = piece ? slot.aside : 0, .visible = rare});
   scene::set("spr_expedition_room_icon2" + suffix, {.visible = piece});

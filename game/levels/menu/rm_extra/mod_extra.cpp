@@ -3,6 +3,7 @@
 #include <map>
 
 #include "levels/common/cmn.h"
+#include "levels/levelscr/mod_levelscr.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/dialogs/dialogs.h"
@@ -17,15 +18,6 @@ constexpr int TRACKS = 4;
 constexpr const char* SECTIONS[] = {"wallpapers", "music", "bonus_chapter", "replayho", "replaymg"};
 const std::string LAYERS = "assets/levels/menu/rm_extra/layers/";
 
-using Scenes = std::vector<std::string>;
-const std::map<std::string, Scenes> REPLAYS = {
-    {"ho",
-     {"ho_prediction", "ho_rachelssecret", "ho_truth", "ho_beauty", "ho_inmirror", "ho_stainedglass",
-      "ho_forgottenstuff", "ho_mummy", "ho_everythingforpetext", "ho_storageext", "ho_celebrationext", "ho_lunchext"}},
-    {"mg",
-     {"mg_avoidtrap", "mg_conversation", "mg_road", "mg_stones", "mg_valentine", "mg_drawing", "mg_mystery",
-      "mg_ritual", "mg_hopscotchext", "mg_moonlightext", "mg_addressext", "mg_homeext"}}};
-
 struct State {
   std::string current_screen = SECTIONS[0];
   std::map<std::string, int> current_number = {{"wallpapers", 1}, {"music", 1}, {"replayho", 1}, {"replaymg", 1}};
@@ -38,10 +30,10 @@ Transitions& transitions() { return game_data.progress["scr"].common.transitions
 
 std::string replay_kind(const std::string& section) { return section.starts_with("replay") ? section.substr(6) : ""; }
 std::string scene_of(const std::string& section) {
-  return REPLAYS.at(replay_kind(section))[state->current_number[section] - 1];
+  return levelscr::Screens(replay_kind(section))[state->current_number[section] - 1];
 }
 int count(const std::string& section) {
-  return section == "wallpapers" ? 5 : section == "music" ? TRACKS : int(REPLAYS.at(replay_kind(section)).size());
+  return section == "wallpapers" ? 5 : section == "music" ? TRACKS : int(levelscr::Screens(replay_kind(section)).size());
 }
 
 // ---- What a section consists of
@@ -217,7 +209,7 @@ void init() {
 }
 
 void pre_open() {
-  if (menu::enter_from.empty() || !REPLAYS.contains(transitions().current)) transitions().current.clear();
+  if (menu::enter_from.empty() || levelscr::Screens(transitions().current).empty()) transitions().current.clear();
   for (const char* kind : {"ho", "mg"})
     scene::set(std::string("spr_extra_replay") + kind + "_frame_lock", {.visible = !is_won("ext")});
   common_impl::PlayAudio("mus", track(common_impl::Another(0, TRACKS)), {.loop = true});

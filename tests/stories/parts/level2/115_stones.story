@@ -1,49 +1,7 @@
-# The sliding tiles, in the fewest moves.
+# The sliding tiles, and what lies behind them.
 until screen mg_stones
 until free
-press obj_stones_cell_2
-until free
-press obj_stones_cell_3
-until free
-press obj_stones_cell_6
-until free
-press obj_stones_cell_5
-until free
-press obj_stones_cell_4
-until free
-press obj_stones_cell_1
-until free
-press obj_stones_cell_2
-until free
-press obj_stones_cell_5
-until free
-press obj_stones_cell_4
-until free
-press obj_stones_cell_7
-until free
-press obj_stones_cell_8
-until free
-press obj_stones_cell_9
-until free
-press obj_stones_cell_6
-until free
-press obj_stones_cell_5
-until free
-press obj_stones_cell_2
-until free
-press obj_stones_cell_3
-until free
-press obj_stones_cell_6
-until free
-press obj_stones_cell_5
-until free
-press obj_stones_cell_4
-until free
-press obj_stones_cell_7
-until free
-press obj_stones_cell_8
-until free
-press obj_stones_cell_9
+include ../stones_solved.story
 until free
 until done win_stones
 press spr_stones_fuse
