@@ -23,11 +23,12 @@ struct Chapter {
   std::vector<ProgressRow> progress_names_room = {};
   std::vector<std::string> progress_names = {};  // the elements alone
   std::map<std::string, Relations> relations = {};
-  std::string level = "";  // of a story's chapter: the folder of its scenes and sounds
+  std::string level = "";                  // of a story's chapter: the folder of its scenes and sounds
   std::vector<std::string> borrowed = {};  // screens of other chapters that the expedition and the replay play in
 
   bool plays_in(const std::string& screen) const {
-    return std::count(room_names.begin(), room_names.end(), screen) || std::count(borrowed.begin(), borrowed.end(), screen);
+    return std::count(room_names.begin(), room_names.end(), screen) ||
+           std::count(borrowed.begin(), borrowed.end(), screen);
   }
 };
 inline Chapter chapter;

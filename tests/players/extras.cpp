@@ -49,7 +49,10 @@ struct Winner : testing::TestWithParam<string> {
 
   const host::Scratch scratch;
   Player player{{{"Extras", "level=menu parameter=extra profiles=parts/careless_winner hint_time_casual=2"},
-                 CASUAL, 1, scratch.path / "profiles", scratch.path / "story"}};
+                 CASUAL,
+                 1,
+                 scratch.path / "profiles",
+                 scratch.path / "story"}};
   const string screen = GetParam(), name = common::GetObjectName(screen);
   const Value stories_before = stories();
 };

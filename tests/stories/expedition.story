@@ -12,7 +12,9 @@ press obj_collectibles_btn_close
 until screen rm_extra
 press btn_extra_collectibles_2
 until screen rm_collectibles2
+press obj_collectibles2_lvl_1
 until saved collectibles2.get_collect2_item_2.show = yes
+until anm_collectibles2_1_all.opacity = 1
 
 # A phone's back key opens the options, which lead to the main menu.
 start level=levelexp platform=android

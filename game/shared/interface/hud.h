@@ -9,7 +9,7 @@ enum Part : unsigned {
   PANELS = 2,   // come and go with what is done in a room
   STRIP = 4,    // of items
   CLOCKS = 8,   // count the player's time
-  SKIP = 16,  // of a puzzle
+  SKIP = 16,    // of a puzzle
 };
 
 enum Reason {
@@ -20,7 +20,7 @@ enum Reason {
   PANEL_IN_FRONT,  // or before it
   TELLING,         // nothing is taken from the strip while the story is told
   OPTIONS,         // the game is held
-  REPLAY,  // is played without items, and nothing is skipped
+  REPLAY,          // is played without items, and nothing is skipped
 };
 
 void StepBack(Reason, bool on);

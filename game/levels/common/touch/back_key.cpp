@@ -67,8 +67,7 @@ constexpr Way WAYS[] = {
 void leave(const std::string& screen) {
   const auto way = std::find_if(std::begin(WAYS), std::end(WAYS), [&](const Way& w) { return screen == w.screen; });
   if (way != std::end(WAYS)) return way->leave();
-  if (game::chapter.plays_in(screen))
-    messages::send("Event_ButtonMenu_Click");
+  if (game::chapter.plays_in(screen)) messages::send("Event_ButtonMenu_Click");
 }
 
 }  // namespace

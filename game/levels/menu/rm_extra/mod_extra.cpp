@@ -33,7 +33,9 @@ std::string scene_of(const std::string& section) {
   return levelscr::Screens(replay_kind(section))[state->current_number[section] - 1];
 }
 int count(const std::string& section) {
-  return section == "wallpapers" ? 5 : section == "music" ? TRACKS : int(levelscr::Screens(replay_kind(section)).size());
+  return section == "wallpapers" ? 5
+         : section == "music"    ? TRACKS
+                                 : int(levelscr::Screens(replay_kind(section)).size());
 }
 
 // ---- What a section consists of
