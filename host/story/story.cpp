@@ -93,6 +93,7 @@ class Program {
   }
   void until(const Words& condition, double patience = PATIENCE);
   void expect(const Words& condition);
+  void catch_it(const std::string& name);
   void tally(int code, int times);
   void picture(const fs::path& file);
 
@@ -124,6 +125,7 @@ const std::map<std::string, Verb> VERBS = {
     {"until", {{1, 99}, [](Program& p, const Words& w) { p.until(w); }}},
     {"within", {{2, 99}, [](Program& p, const Words& w) { p.until(rest(w), number(w[0])); }}},
     {"expect", {{1, 99}, [](Program& p, const Words& w) { p.expect(w); }}},
+    {"catch", {{1, 1}, [](Program& p, const Words& w) { p.catch_it(w[0]); }}},
     {"tally", {{2, 2}, [](Program& p, const Words& w) { p.tally(int(number(w[0])), int(number(w[1]))); }}},
 };
 
@@ -144,6 +146,19 @@ void Program::until(const Words& condition, double patience) {
 void Program::expect(const Words& condition) {
   const Verdict verdict = check(condition);
   if (!verdict.holds) throw Failure(verdict.instead.empty() ? "it isn't so" : verdict.instead);
+}
+
+// What has been there for a while may go just as the pointer comes. Its next coming is seen from the beginning.
+void Program::catch_it(const std::string& name) {
+  const auto try_once = [&] {
+    until({"can", "press", name});
+    make_move({"press", name}, [this](double seconds) { run(seconds); });
+  };
+  try {
+    try_once();
+  } catch (const Failure&) {
+    try_once();
+  }
 }
 
 void Program::tally(int code, int times) {

@@ -20,8 +20,7 @@ press obj_int_tutorial_buttons_left
 include secretroom/begin_stage.story
 expect txt_int_morph_secret_counter.raw = "0 / 4"
 expect not can press spr_lobby_secret_object1_1
-until can press spr_lobby_secret_object1_1
-press spr_lobby_secret_object1_1
+catch spr_lobby_secret_object1_1
 until txt_int_tutorial.text = str_tutorial_page_5_secret
 until can press obj_int_tutorial_buttons_left
 expect tmr_int_timer_secret.playing = no
@@ -33,22 +32,19 @@ until can press grm_lobby_secret_rachelsroom_secret
 press grm_lobby_secret_rachelsroom_secret
 until screen rm_rachelsroom_secret
 expect spr_int_morph_secret_icon_off.opacity = 0
-until can press spr_rachelsroom_secret_object1_1
-press spr_rachelsroom_secret_object1_1
+catch spr_rachelsroom_secret_object1_1
 until txt_int_morph_secret_counter.raw = "2 / 4"
 until can press grm_rachelsroom_secret_attic_secret
 press grm_rachelsroom_secret_attic_secret
 until screen rm_attic_secret
 expect spr_int_morph_secret_icon_off.opacity = 0
-until can press spr_attic_secret_object1_1
-press spr_attic_secret_object1_1
+catch spr_attic_secret_object1_1
 until txt_int_morph_secret_counter.raw = "3 / 4"
 until can press grm_attic_secret_basement_secret
 press grm_attic_secret_basement_secret
 until screen rm_basement_secret
 expect spr_int_morph_secret_icon_off.opacity = 0
-until can press spr_basement_secret_object1_1
-press spr_basement_secret_object1_1
+catch spr_basement_secret_object1_1
 until txt_int_morph_secret_counter.raw = "4 / 4"
 expect spr_int_taskpanel_secret_progress_bar_1.opacity = 1
 expect spr_int_taskpanel_secret_progress_bar_2.opacity = 0
@@ -74,8 +70,7 @@ expect spr_lobby_secret_object6_1.opacity = 0
 press grm_lobby_secret_rachelsroom_secret
 until screen rm_rachelsroom_secret
 expect spr_int_morph_secret_icon.opacity = 1
-until can press spr_rachelsroom_secret_object6_2
-press spr_rachelsroom_secret_object6_2
+catch spr_rachelsroom_secret_object6_2
 until open wnd_dialog_common
 expect txt_dialog_common.text = str_dialog_common_winsecrteroom
 expect tmr_int_timer_secret.playing = no

@@ -1,32 +1,24 @@
 # Eight masks, from the basement round to the attic.
 include begin_stage.story
 expect txt_int_morph_secret_counter.raw = "0 / 8"
-until can press spr_basement_secret_object2_1
-press spr_basement_secret_object2_1
-until can press spr_basement_secret_object2_2
-press spr_basement_secret_object2_2
+catch spr_basement_secret_object2_1
+catch spr_basement_secret_object2_2
 until not spr_basement_secret_object2_2.exists
 until can press grm_basement_secret_lobby_secret
 press grm_basement_secret_lobby_secret
 until screen rm_lobby_secret
-until can press spr_lobby_secret_object2_1
-press spr_lobby_secret_object2_1
-until can press spr_lobby_secret_object2_2
-press spr_lobby_secret_object2_2
+catch spr_lobby_secret_object2_1
+catch spr_lobby_secret_object2_2
 until not spr_lobby_secret_object2_2.exists
 until can press grm_lobby_secret_rachelsroom_secret
 press grm_lobby_secret_rachelsroom_secret
 until screen rm_rachelsroom_secret
-until can press spr_rachelsroom_secret_object2_1
-press spr_rachelsroom_secret_object2_1
-until can press spr_rachelsroom_secret_object2_2
-press spr_rachelsroom_secret_object2_2
+catch spr_rachelsroom_secret_object2_1
+catch spr_rachelsroom_secret_object2_2
 until not spr_rachelsroom_secret_object2_2.exists
 until can press grm_rachelsroom_secret_attic_secret
 press grm_rachelsroom_secret_attic_secret
 until screen rm_attic_secret
-until can press spr_attic_secret_object2_1
-press spr_attic_secret_object2_1
-until can press spr_attic_secret_object2_2
-press spr_attic_secret_object2_2
+catch spr_attic_secret_object2_1
+catch spr_attic_secret_object2_2
 until done get_object2_secret

@@ -1,40 +1,28 @@
 # Twelve moths, from the attic round to Rachel's room.
 include begin_stage.story
 expect txt_int_morph_secret_counter.raw = "0 / 12"
-until can press spr_attic_secret_object3_1
-press spr_attic_secret_object3_1
-until can press spr_attic_secret_object3_2
-press spr_attic_secret_object3_2
-until can press spr_attic_secret_object3_3
-press spr_attic_secret_object3_3
+catch spr_attic_secret_object3_1
+catch spr_attic_secret_object3_2
+catch spr_attic_secret_object3_3
 until not spr_attic_secret_object3_3.exists
 until can press grm_attic_secret_basement_secret
 press grm_attic_secret_basement_secret
 until screen rm_basement_secret
-until can press spr_basement_secret_object3_1
-press spr_basement_secret_object3_1
-until can press spr_basement_secret_object3_2
-press spr_basement_secret_object3_2
-until can press spr_basement_secret_object3_3
-press spr_basement_secret_object3_3
+catch spr_basement_secret_object3_1
+catch spr_basement_secret_object3_2
+catch spr_basement_secret_object3_3
 until not spr_basement_secret_object3_3.exists
 until can press grm_basement_secret_lobby_secret
 press grm_basement_secret_lobby_secret
 until screen rm_lobby_secret
-until can press spr_lobby_secret_object3_1
-press spr_lobby_secret_object3_1
-until can press spr_lobby_secret_object3_2
-press spr_lobby_secret_object3_2
-until can press spr_lobby_secret_object3_3
-press spr_lobby_secret_object3_3
+catch spr_lobby_secret_object3_1
+catch spr_lobby_secret_object3_2
+catch spr_lobby_secret_object3_3
 until not spr_lobby_secret_object3_3.exists
 until can press grm_lobby_secret_rachelsroom_secret
 press grm_lobby_secret_rachelsroom_secret
 until screen rm_rachelsroom_secret
-until can press spr_rachelsroom_secret_object3_1
-press spr_rachelsroom_secret_object3_1
-until can press spr_rachelsroom_secret_object3_2
-press spr_rachelsroom_secret_object3_2
-until can press spr_rachelsroom_secret_object3_3
-press spr_rachelsroom_secret_object3_3
+catch spr_rachelsroom_secret_object3_1
+catch spr_rachelsroom_secret_object3_2
+catch spr_rachelsroom_secret_object3_3
 until done get_object3_secret

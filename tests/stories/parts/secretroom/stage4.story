@@ -1,48 +1,32 @@
 # Sixteen roses, from Rachel's room round to the lobby.
 include begin_stage.story
 expect txt_int_morph_secret_counter.raw = "0 / 16"
-until can press spr_rachelsroom_secret_object4_1
-press spr_rachelsroom_secret_object4_1
-until can press spr_rachelsroom_secret_object4_2
-press spr_rachelsroom_secret_object4_2
-until can press spr_rachelsroom_secret_object4_3
-press spr_rachelsroom_secret_object4_3
-until can press spr_rachelsroom_secret_object4_4
-press spr_rachelsroom_secret_object4_4
+catch spr_rachelsroom_secret_object4_1
+catch spr_rachelsroom_secret_object4_2
+catch spr_rachelsroom_secret_object4_3
+catch spr_rachelsroom_secret_object4_4
 until not spr_rachelsroom_secret_object4_4.exists
 until can press grm_rachelsroom_secret_attic_secret
 press grm_rachelsroom_secret_attic_secret
 until screen rm_attic_secret
-until can press spr_attic_secret_object4_1
-press spr_attic_secret_object4_1
-until can press spr_attic_secret_object4_2
-press spr_attic_secret_object4_2
-until can press spr_attic_secret_object4_3
-press spr_attic_secret_object4_3
-until can press spr_attic_secret_object4_4
-press spr_attic_secret_object4_4
+catch spr_attic_secret_object4_1
+catch spr_attic_secret_object4_2
+catch spr_attic_secret_object4_3
+catch spr_attic_secret_object4_4
 until not spr_attic_secret_object4_4.exists
 until can press grm_attic_secret_basement_secret
 press grm_attic_secret_basement_secret
 until screen rm_basement_secret
-until can press spr_basement_secret_object4_1
-press spr_basement_secret_object4_1
-until can press spr_basement_secret_object4_2
-press spr_basement_secret_object4_2
-until can press spr_basement_secret_object4_3
-press spr_basement_secret_object4_3
-until can press spr_basement_secret_object4_4
-press spr_basement_secret_object4_4
+catch spr_basement_secret_object4_1
+catch spr_basement_secret_object4_2
+catch spr_basement_secret_object4_3
+catch spr_basement_secret_object4_4
 until not spr_basement_secret_object4_4.exists
 until can press grm_basement_secret_lobby_secret
 press grm_basement_secret_lobby_secret
 until screen rm_lobby_secret
-until can press spr_lobby_secret_object4_1
-press spr_lobby_secret_object4_1
-until can press spr_lobby_secret_object4_2
-press spr_lobby_secret_object4_2
-until can press spr_lobby_secret_object4_3
-press spr_lobby_secret_object4_3
-until can press spr_lobby_secret_object4_4
-press spr_lobby_secret_object4_4
+catch spr_lobby_secret_object4_1
+catch spr_lobby_secret_object4_2
+catch spr_lobby_secret_object4_3
+catch spr_lobby_secret_object4_4
 until done get_object4_secret

@@ -1,57 +1,38 @@
 # Twenty coins, from the lobby round to the basement.
 include begin_stage.story
 expect txt_int_morph_secret_counter.raw = "0 / 20"
-until can press spr_lobby_secret_object5_1
-press spr_lobby_secret_object5_1
-until can press spr_lobby_secret_object5_2
-press spr_lobby_secret_object5_2
-until can press spr_lobby_secret_object5_3
-press spr_lobby_secret_object5_3
-until can press spr_lobby_secret_object5_4
-press spr_lobby_secret_object5_4
-until can press spr_lobby_secret_object5_5
-press spr_lobby_secret_object5_5
+catch spr_lobby_secret_object5_1
+catch spr_lobby_secret_object5_2
+catch spr_lobby_secret_object5_3
+catch spr_lobby_secret_object5_4
+catch spr_lobby_secret_object5_5
 until not spr_lobby_secret_object5_5.exists
 until can press grm_lobby_secret_rachelsroom_secret
 press grm_lobby_secret_rachelsroom_secret
 until screen rm_rachelsroom_secret
-until can press spr_rachelsroom_secret_object5_1
-press spr_rachelsroom_secret_object5_1
-until can press spr_rachelsroom_secret_object5_2
-press spr_rachelsroom_secret_object5_2
-until can press spr_rachelsroom_secret_object5_3
-press spr_rachelsroom_secret_object5_3
-until can press spr_rachelsroom_secret_object5_4
-press spr_rachelsroom_secret_object5_4
-until can press spr_rachelsroom_secret_object5_5
-press spr_rachelsroom_secret_object5_5
+catch spr_rachelsroom_secret_object5_1
+catch spr_rachelsroom_secret_object5_2
+catch spr_rachelsroom_secret_object5_3
+catch spr_rachelsroom_secret_object5_4
+catch spr_rachelsroom_secret_object5_5
 until not spr_rachelsroom_secret_object5_5.exists
 until can press grm_rachelsroom_secret_attic_secret
 press grm_rachelsroom_secret_attic_secret
 until screen rm_attic_secret
-until can press spr_attic_secret_object5_1
-press spr_attic_secret_object5_1
-until can press spr_attic_secret_object5_2
-press spr_attic_secret_object5_2
-until can press spr_attic_secret_object5_3
-press spr_attic_secret_object5_3
-until can press spr_attic_secret_object5_4
-press spr_attic_secret_object5_4
-until can press spr_attic_secret_object5_5
-press spr_attic_secret_object5_5
+catch spr_attic_secret_object5_1
+catch spr_attic_secret_object5_2
+catch spr_attic_secret_object5_3
+catch spr_attic_secret_object5_4
+catch spr_attic_secret_object5_5
 until not spr_attic_secret_object5_5.exists
 until can press grm_attic_secret_basement_secret
 press grm_attic_secret_basement_secret
 until screen rm_basement_secret
-until can press spr_basement_secret_object5_1
-press spr_basement_secret_object5_1
-until can press spr_basement_secret_object5_2
-press spr_basement_secret_object5_2
-until can press spr_basement_secret_object5_3
-press spr_basement_secret_object5_3
-until can press spr_basement_secret_object5_4
-press spr_basement_secret_object5_4
+catch spr_basement_secret_object5_1
+catch spr_basement_secret_object5_2
+catch spr_basement_secret_object5_3
+catch spr_basement_secret_object5_4
 until can press spr_basement_secret_object5_5
 seed 1
-press spr_basement_secret_object5_5
+catch spr_basement_secret_object5_5
 until done get_object5_secret
