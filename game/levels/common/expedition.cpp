@@ -24,14 +24,7 @@ void ExpeditionGateCreate(const std::string& gate, const std::string& gates) {
                  .enter = [light] { GateMouseEnter(CURSOR_DOWN, "expedition", light); },
                  .leave = [light] { GateMouseLeave(light); }},
                 gates);
-  scene::create(scene::Kind::PICTURE, light,
-                {.opacity = 0,
-                 .input = false,
-                 .offset_x = 512,
-                 .offset_y = -71,
-                 .additive = true,
-                 .picture = "assets/levels/common/gr_back_focus"},
-                gate);
+  scene::copy_object("spr_expedition_exit_light", light, gate);
   ShowWayBack(gate);
 }
 
