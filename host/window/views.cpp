@@ -1,5 +1,6 @@
 #include "host/window/views.h"
 
+#include <algorithm>
 #include <map>
 
 #include "host/scene/scene_file.h"
@@ -21,7 +22,7 @@ class Collector {
     made.part = screen ? NARROW_VIEW : bounds(place);
     if (shown.width > 0) made.part = {shown.middle.x - shown.width / 2, shown.middle.y, shown.width, 0};
     collect(place, {{}, whole, {}, 1}, setting_below(place, Setting::ROOM));
-    if (screen && showing != Showing::SCENERY) made.exposure = 1.35f;  // made small, a dark place would be a black spot
+    if (screen && showing != Showing::SCENERY) made.exposure = 1.55f;  // made small, a dark place would be a black spot
     describe(made.part.x, made.part.y, made.part.width * made.exposure);
     made.key = std::to_string(std::hash<std::string>()(made.key));
     return std::make_shared<View>(std::move(made));
@@ -143,7 +144,10 @@ void paint(Image& image, const View& view) {
                        image.height / 2.0 - (part.y + part.height / 2) * scale};
   std::fill(image.pixels.begin(), image.pixels.end(), rgb(10, 8, 12));
   for (const View::Layer& layer : view.layers) paint_layer(image, layer, onto * layer.place);
-  for (Ink& ink : image.pixels) ink = ink.lit(view.exposure);
+  for (Ink& ink : image.pixels) {  // what is bright already gains nothing, or it would turn white
+    const float brightness = std::min(1.f, std::max({ink.r, ink.g, ink.b}));
+    ink = ink.lit(view.exposure / (1 + (view.exposure - 1) * brightness));
+  }
 }
 
 }  // namespace host
