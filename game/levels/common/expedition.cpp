@@ -8,6 +8,7 @@ namespace common_impl {
 namespace {
 
 constexpr scene::Rect BAND = {0, -160, 1024, 160};  // from the lower edge
+constexpr scene::Point SIGN_PLACE = {512, 726};  // there is no strip of items here
 
 void ExpeditionGateDelete(const std::string& gates) {
   for (const auto& gate : scene::children(gates))
@@ -25,7 +26,7 @@ void ExpeditionGateCreate(const std::string& gate, const std::string& gates) {
                  .leave = [light] { GateMouseLeave(light); }},
                 gates);
   scene::copy_object("spr_expedition_exit_light", light, gate);
-  ShowWayBack(gate);
+  ShowWayBack(gate, SIGN_PLACE);
 }
 
 // All happens that the location or everybody waits for, but nothing is collected.

@@ -42,16 +42,16 @@ void make_way_back(const std::string& gate) {
   const auto [width, height] = scene::drawn_size(SIGN);
   scene::set(gate,
              {.x = SIGN_PLACE.x, .y = SIGN_PLACE.y, .hit_rect = scene::Rect{-width / 2, -height / 2, width, height}});
-  ShowWayBack(gate);
+  ShowWayBack(gate, SIGN_PLACE);
   scene::copy_object(std::string(SIGN) + "_focus", gate + "_focus", gate);
 }
 
 }  // namespace
 
-void ShowWayBack(const std::string& gate) {
+void ShowWayBack(const std::string& gate, scene::Point place) {
   const scene::Point at = scene::scene_position(gate);
   scene::copy_tree(SIGN, "_" + gate, gate);
-  scene::set(SIGN + ("_" + gate), {.x = SIGN_PLACE.x - at.x, .y = SIGN_PLACE.y - at.y});
+  scene::set(SIGN + ("_" + gate), {.x = place.x - at.x, .y = place.y - at.y});
 }
 
 void GotoRm(const std::string& location) { cmn::GotoRoom("rm_" + location); }

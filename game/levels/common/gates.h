@@ -12,7 +12,7 @@ void GotoHo(const std::string& scene);
 void GotoMg(const std::string& game);
 void GotoZz(const std::string& place, const std::string& frame = "over_frame", const common::Zoom& = {});
 void GateMouseEnter(Cursor, const std::string& place, const std::string& gate);
-void ShowWayBack(const std::string& gate);  // gives it the sign with the arrow, at the bottom of the view
+void ShowWayBack(const std::string& gate, scene::Point);  // gives it the sign with the arrow, at that place of the view
 void GateMouseLeave(const std::string& gate);
 // Once all these elements are done, nothing leads into a location's close-up any more. Without a list it stays open.
 void SetRoomEvents(const std::string& location, const std::string& zz, const std::vector<std::string>& elements);

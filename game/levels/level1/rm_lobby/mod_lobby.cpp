@@ -31,7 +31,7 @@ constexpr Location LOBBY = {
   .places = {
     {"wall", {
       {"get_table", {{gone, "anm_wall_fon_2 spr_lobby_zz_wall_table"}}},
-      {"get_collect2_item_2"}}},
+      {"get_collect2_item_2", {{gone, "spr_lobby_zz_wall_piece"}}}}},
     {"chandelier", {
       {"use_pliers",
         {{needs, "use_table"}, {feedback, "anm_chandelier_qz"},

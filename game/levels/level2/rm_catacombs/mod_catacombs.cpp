@@ -66,7 +66,7 @@ constexpr Location CATACOMBS = {
       {"get_headband", {{gone, "spr_catacombs_zz_nameplate_hoop"}}}}, &NAMEPLATE},
 
     {"statue", {
-      {"get_collect2_item_9"},
+      {"get_collect2_item_9", {{gone, "spr_catacombs_zz_statue_piece"}}},
       {"get_stonecube",
         {{gone, "spr_statue_stonecube_over spr_catacombs_zz_statue_stonecube"},
          {open, "use_statuependant use_bracelet22 use_headband"}}},

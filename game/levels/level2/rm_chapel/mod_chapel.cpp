@@ -28,7 +28,7 @@ constexpr Location CHAPEL = {
       {"get_kitten",
         {{flight, "assets/levels/level2/rm_chapel/zz_chapelbench/inv/inv_kitten"},
          {gone, "anm_chapel_cat3_zz_chapelbench2"}}},
-      {"get_collect2_item_6"},
+      {"get_collect2_item_6", {{gone, "spr_chapel_zz_chapelbench_piece"}}},
       {"use_catstoy",
         {{feedback, "anm_chapelbench_toy_qz"}, {resting, "anm_chapelbench_cat1"},
          {clip, "anm_chapelbench_toy"}, {gone, "anm_chapelbench_toy anm_chapel_cat1_zz_chapelbench"},

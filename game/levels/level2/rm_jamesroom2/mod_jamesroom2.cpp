@@ -68,7 +68,7 @@ constexpr Location JAMES_ROOM = {
       {"clk_screwdriver2", {{clip, "anm_cabinettop_plank_away"}, {open, "get_valve get_ancientbook"}}},
       {"get_valve"},
       {"get_ancientbook"},
-      {"get_collect2_item_8"}}}}};
+      {"get_collect2_item_8", {{gone, "spr_jamesroom2_zz_cabinettop_piece"}}}}}}};
 // clang-format on
 
 }  // namespace

@@ -84,7 +84,7 @@ constexpr Location LOBBY = {
          {open, "get_key22 get_oil"}}},
       {"get_key22", {{flight, "assets/levels/level2/rm_lobby2/zz_window/inv/inv_key22"}}},
       {"get_oil", {{gone, "spr_lobby2_zz_window_oil"}}},
-      {"get_collect2_item_7"}}},
+      {"get_collect2_item_7", {{gone, "spr_lobby2_zz_window_piece"}}}}},
     {"flower", {
       {"get_tieback", {{gone, "anm_flower_t_2 spr_lobby2_zz_flower_tieback_1"}, {open, "use_pot use_shovel"}}},
       {"use_shovel",

@@ -39,7 +39,7 @@ constexpr Location ATTIC = {
         {{take, "get_nut"}}},
       {"get_nut", {{gone, "spr_attic_zz_hazel_nut"}}},
       {"get_silverhieroglyph", {{gone, "spr_attic_zz_hazel_moon1"}}},
-      {"get_collect2_item_14"}}},
+      {"get_collect2_item_14", {{gone, "spr_attic_zz_hazel_piece"}}}}},
 
     {"chest3", {
       {"use_nut",

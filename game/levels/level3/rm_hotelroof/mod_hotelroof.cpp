@@ -147,7 +147,7 @@ constexpr Location ROOF = {
          {show, "spr_pigeonry_magicbird anm_pigeonry_fon_4 anm_pigeonry_qz_cage spr_hotelroof_zz_pigeonry_3"},
          {open, "get_magicbird"}}},
       {"get_magicbird", {{gone, "spr_hotelroof_zz_pigeonry_3"}, {show, "spr_hotelroof_zz_pigeonry_4"}}},
-      {"get_collect2_item_15"}}}},
+      {"get_collect2_item_15", {{gone, "spr_hotelroof_zz_pigeonry_piece"}}}}}},
   .expedition = "anm_hotelroof_anims_people_statiks"};
 // clang-format on
 
