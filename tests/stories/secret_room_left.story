@@ -44,6 +44,7 @@ expect spr_int_taskpanel_secret_less_12minutes_off.opacity = 1
 
 press obj_int_button_menu
 until open wnd_dialog_options
+expect txt_dialog_options_button_left.text = str_dialog_options_left_extra
 press dialog_options_button_left
 until screen rm_extra
 press btn_extra_secretroom

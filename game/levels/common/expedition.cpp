@@ -8,7 +8,7 @@ namespace common_impl {
 namespace {
 
 constexpr scene::Rect BAND = {0, -160, 1024, 160};  // from the lower edge
-constexpr scene::Point SIGN_PLACE = {512, 726};  // there is no strip of items here
+constexpr scene::Point SIGN_PLACE = {512, 726};     // there is no strip of items here
 
 void ExpeditionGateDelete(const std::string& gates) {
   for (const auto& gate : scene::children(gates))

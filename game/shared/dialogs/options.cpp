@@ -74,11 +74,15 @@ void hold_level(bool on) {
 
 void show_check(const Check& check) { CheckLight("options_" + std::string(check.name), check.get()); }
 
+bool leaves_to_extras() { return game_data.currentprogress == "secret" || game_data.currentprogress == "scr"; }
+
 void open(const std::string& opening) {
   const bool in_game = opening == "game";
   OptionsRefresh();
   hold_story(true);
   ButtonsSet(WINDOW_NAME, {in_game, !in_game, in_game});
+  scene::set("txt_dialog_options_button_left",
+             {.text = leaves_to_extras() ? "str_dialog_options_left_extra" : "str_dialog_options_left"});
   for (const Slider& slider : state->sliders) SliderShow(slider);
   for (const Check& check : CHECKS) show_check(check);
   if (in_game) hold_level(true);
@@ -88,9 +92,8 @@ void open(const std::string& opening) {
 }
 
 void leave_chapter() {
-  const std::string& played = game_data.currentprogress;
-  if (played == "secret") modules::Call("secretroom", "sendLog");
-  common::LevelSwitch("menu", played == "secret" || played == "scr" ? "extra" : "game");
+  if (game_data.currentprogress == "secret") modules::Call("secretroom", "sendLog");
+  common::LevelSwitch("menu", leaves_to_extras() ? "extra" : "game");
 }
 
 void close(const std::string& button) {
