@@ -255,7 +255,8 @@ void talk(const At& at, const Element& e) {
                                      .icons = words(e.talk.speakers),
                                      .on_line = on_line,
                                      .end = end,
-                                     .videos = e.talk.videos});
+                                     .videos = e.talk.videos,
+                                     .portraits = e.talk.portraits});
 }
 
 // ---- What stays, of every element

@@ -13,11 +13,12 @@ using List = std::initializer_list<T>;
 struct Puzzle;
 struct Search;
 
-struct Talk {           // how a dialogue looks; its lines are those that the texts have
-  Names away = "";      // figures that make room while it runs
-  Names speakers = "";  // whose icon stands beside each line
-  Steps gesture = {};   // plays with the last line
-  Names videos = "";    // vid_<videos>_<line>_voc, where they aren't called as the dialogue
+struct Talk {              // how a dialogue looks; its lines are those that the texts have
+  Names away = "";         // figures that make room while it runs
+  Names speakers = "";     // whose name stands over each line
+  bool portraits = false;  // and whose face beside it
+  Steps gesture = {};      // plays with the last line
+  Names videos = "";       // vid_<videos>_<line>_voc, where they aren't called as the dialogue
 };
 
 // An element is a step of the story. The start of its name says what the player does:

@@ -55,7 +55,7 @@ void SetLine(const interface::CharacterLine& line) {
   name_speaker(line);
   const std::string icon = "spr_int_dialog_character_icon", prompt = "str_int_dialog_character_";
   scene::set(TEXT, {.text = line.text});
-  scene::set(icon, {.visible = !line.icon.empty(), .picture = ICONS + line.icon});
+  scene::set(icon, {.visible = line.portrait && !line.icon.empty(), .picture = ICONS + line.icon});
   const double apart = (scene::drawn_size(TEXT).width + scene::drawn_size(icon).width) / 2;
   scene::set(icon, {.x = motion::Now(TEXT, scene::Channel::X) - apart});
   scene::set("txt_int_dialog_character_continue", {.text = prompt + (line.question ? "choise_question" : "continue")});

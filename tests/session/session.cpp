@@ -29,6 +29,7 @@ std::string Screen() { return ""; }
 bool IsOpen(const std::string&) { return false; }
 bool IsFree() { return true; }
 bool HasItem(const std::string&) { return false; }
+std::optional<bool> IsDone(const std::string&) { return {}; }
 Value Saved() { return {}; }
 }  // namespace game
 

@@ -74,7 +74,7 @@ void say(const std::string& line) {
   move_figures(video(line));
   interface::DialogCharacterShow(state->dialogue.name,
                                  {"str_" + state->name + "_" + line, i < icons.size() ? icons[i] : "", asked,
-                                  scene::exists(video(line)) ? video(line) : ""},
+                                  scene::exists(video(line)) ? video(line) : "", state->dialogue.portraits},
                                  {!state->dialogue.no_skip, before_going_on, state->dialogue.on_skip});
   state->questions = asked ? State::COMING : State::NONE;
   const double wait = std::max(0.0, state->dialogue.questions_time - int_dialog_character_impl::CHOICES_TIME);

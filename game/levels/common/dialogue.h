@@ -24,6 +24,7 @@ struct Dialogue {
   std::function<void(int line)> on_line = {};      // as each begins, from 1
   std::function<void()> end = {};
   std::string videos = "";  // in their names, where that isn't lobby_jessica_1
+  bool portraits = true;    // beside the lines; their names stand there in any case
   bool no_skip = false;
   std::vector<Question> questions = {};  // at most 3, asked one after another until none is left
   int questions_at = 0;                  // the line on which they follow

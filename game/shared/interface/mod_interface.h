@@ -143,6 +143,7 @@ struct CharacterLine {
   std::string text, icon;   // icon: who says it; "" for none
   bool question = false;    // the player will have to choose an answer
   std::string figure = "";  // that says it, if one does
+  bool portrait = true;     // false: the name alone
 };
 struct CharacterOptions {  // those of a dialogue's first line count
   bool can_skip = true;
