@@ -110,6 +110,7 @@ void start_with_full_save(benchmark::State& state, const Chapter& chapter) {
                          {"jump_element", game::chapter.progress_names.back()},
                          {"jump_room", game::chapter.room_names.front()}};
   jump.insert(settings.begin(), settings.end());
+  host::close();
   host::open(jump);
   for (auto _ : state) {
     state.PauseTiming();
