@@ -40,13 +40,14 @@ void answered(int number, bool yes) {
 }
 
 void TutorialSetParams() {
+  const interface::TutorialArrow at_panel = {{150, -30}, 0.9, "obj_int_morph_secret"};
   // clang-format off
   const common_impl::TutorialPage pages[] = {
       {{512, 200}, {}, true},                                   // the hunt
-      {{650, 325}, {{{300, 250}, 0.9}}},                        // the search panel
+      {{650, 325}, {at_panel}},                                 // the search panel
       {{450, 450}, {{{150, 600}, 2.1}}},                        // the clock
       {{512, 384}, {{{350, 600}, 2.9}, {{650, 600}, -2.9}}},    // the medals
-      {{650, 325}, {{{300, 250}, 0.9}}},                        // the grey icon
+      {{650, 325}, {at_panel}},                                 // the grey icon
       {{512, 384}, {{{512, 600}, 3.14}}},                       // the stages
   };
   // clang-format on
