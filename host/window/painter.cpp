@@ -4,8 +4,7 @@
 
 #include "host/scene/clock.h"
 #include "host/scene/pointer.h"
-#include "host/scene/text.h"
-#include "host/window/icons.h"
+#include "host/window/lettering.h"
 #include "platform/device.h"
 #include "platform/input.h"
 
@@ -235,13 +234,9 @@ void Painter::show(size_t whose, const Art& art, const State& state, bool additi
 }
 
 void Painter::draw_text(const Object& o, const State& state) {
-  const std::string text = shown_text(o);
-  const Paragraph lines = set_text(text, o.style);
-  const scene::Colour& c = o.style.colour;
-  const double margin = std::ceil(o.style.size * 0.4);
-  scene::Rect area = lines.bounds;
-  area = {area.x + o.offset_x - margin, area.y + o.offset_y - margin, area.width + 2 * margin,
-          area.height + 2 * margin};
+  const Lettering letters = lettering_of(o);
+  const scene::Rect& area = letters.area;
+  const double margin = letters.margin;
   if (o.suggested) draw_art(nullptr, {.look = "filling:wine", .area = area}, state);
   if (o.kind == Kind::FIELD && takes_input(o) && std::fmod(now(), 1) < 0.55) {
     const Art caret{.look = "plain",
@@ -249,15 +244,9 @@ void Painter::draw_text(const Object& o, const State& state) {
                              area.height - 2 * margin}};
     draw_art(nullptr, caret, state);
   }
-  if (text.empty()) return;
-  char key[160];
-  std::snprintf(key, sizeof key, "text|%.1f %.0f %.2f %.2f %.2f %.2f %.1f|", o.style.size, o.style.max_width,
-                o.style.line_spacing, c.r, c.g, c.b, o.style.outline);
-  const auto letters = [lines, style = o.style, &file = font_file(o.style.font), margin](double across, double down) {
-    return paint_text(lines, style, file, margin, across, down);
-  };
-  sights.push_back({std::hash<std::string>()(o.name), key + o.style.align + o.style.font + '|' + text, area,
-                    view * state.to_scene, state.clip, state.tint, state.opacity, o.additive, letters});
+  if (!letters.paint) return;
+  sights.push_back({std::hash<std::string>()(o.name), letters.key, area, view * state.to_scene, state.clip, state.tint,
+                    state.opacity, o.additive, letters.paint});
 }
 
 void Painter::draw_star(scene::Point at, double size, double brightness, const State& state) {

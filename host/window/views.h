@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "host/window/art.h"
+#include "host/window/lettering.h"
 
 namespace host {
 
@@ -13,6 +14,7 @@ struct View {
     Transform place;
     scene::Colour tint;
     double opacity;
+    Lettering letters = {};  // of a text, in place of the art
   };
   std::vector<Layer> layers;  // from the back
   scene::Rect part;           // of the place; without a height it is as high as the picture's shape makes it
@@ -22,7 +24,7 @@ struct View {
 };
 
 enum class Showing {
-  SCENERY,  // without its people, its things to take and what belongs to its close-ups
+  SCENERY,  // without its people and texts, its things to take and what belongs to its close-ups
   FILED,    // all, as its scene file has it
   PRESENT   // all, as the player has left it, if its chapter is loaded
 };
