@@ -9,6 +9,7 @@
 #include "levels/common/tutorial.h"
 #include "levels/common/under_way.h"
 #include "platform/device.h"
+#include "shared/interface/hud.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/motion.h"
@@ -113,7 +114,10 @@ void move_camera(std::span<const Shot> shots) {
 void black_out() { scene::set(room::GetCurrent(), {.tint = scene::Colour{0, 0, 0}}); }
 
 void go_to(const string& screen) {
-  if (screen == "rm_credits") black_out();
+  if (screen == "rm_credits") {
+    black_out();
+    hud::StepBack(hud::ENDING, true);
+  }
   cmn::GotoRoom(screen);
 }
 

@@ -60,7 +60,8 @@ class Collector {
   }
 
   void add(View::Layer layer) {
-    if (!layer.art.light) made.key += layer.art.key() + layer.letters.key, describe(layer.place.e, layer.place.f, layer.opacity * 4);
+    if (!layer.art.light)
+      made.key += layer.art.key() + layer.letters.key, describe(layer.place.e, layer.place.f, layer.opacity * 4);
     made.layers.push_back(std::move(layer));
   }
   void describe(double a, double b, double c) {
@@ -97,7 +98,8 @@ void paint_layer(Image& onto, const View::Layer& layer, const Transform& t) {
   Transform place;
   if (layer.letters.paint || !paint_cut(onto, layer, t, image, place)) {
     const double share = std::min(1.0, (layer.art.light ? 100 : 500) / reach);  // light is soft anyway
-    image = layer.letters.paint ? layer.letters.paint(across * share, down * share) : paint(layer.art, across * share, down * share);
+    image = layer.letters.paint ? layer.letters.paint(across * share, down * share)
+                                : paint(layer.art, across * share, down * share);
     place = t * Transform{a.width / image.width, 0, 0, a.height / image.height, a.x, a.y};
     if (share == 1 && t.b == 0 && t.c == 0 && t.a > 0 && t.d > 0 && reach > 30)
       place = {1, 0, 0, 1, std::round(place.e), std::round(place.f)};  // pixel for pixel, it stays sharp

@@ -52,4 +52,6 @@ until can press obj_int_dialog_video_skip
 expect not tmr_homeext_apply.playing
 start
 until done see_outro_4
+wait 0.1
+expect int_button_hint.visible = no  # nothing lies over the dark before the credits
 until screen rm_credits

@@ -224,7 +224,7 @@ void add_tutorial_pages() {
       {"tutorial_page_14", {.at = {512, 300}, .noskip = true}},
       {"tutorial_page_15", {.at = {512, 300}, .noskip = true}},
       {"tutorial_page_16", {.at = {512, 300}}},
-      {"tutorial_page_18", {.at = {512, 300}}},
+      {"tutorial_page_18", {.at = {512, 652}}},  // below the prize of a search
       {"tutorial_page_19", {.at = {512, 300}}},
       {"tutorial_page_20", {.at = {512, 300}}},
       {"tutorial_page_22", {.at = {512, 300}}},

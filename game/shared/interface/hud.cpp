@@ -23,6 +23,7 @@ constexpr Rule RULES[] = {
   /* OWN_SCREEN     */ {BUTTONS | PANELS, INPUT | SIGHT, 0.6, 0.6},
   /* SCENE          */ {BUTTONS,          INPUT | SIGHT, 0.3, 0},
   /* OPENING        */ {BUTTONS,          INPUT | SIGHT, 0,   0.6},
+  /* ENDING         */ {BUTTONS | PANELS, INPUT | SIGHT},
   /* SEARCH         */ {STRIP,            INPUT | SIGHT, 0.6, 0.6},
   /* PANEL_IN_FRONT */ {STRIP,            INPUT},
   /* TELLING        */ {STRIP,            INPUT},

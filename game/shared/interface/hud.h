@@ -16,6 +16,7 @@ enum Reason {
   OWN_SCREEN,      // a collection room or the credits have the view to themselves
   SCENE,           // so has a dialogue or a scene of the story
   OPENING,         // a chapter begins in the dark
+  ENDING,          // and the story ends in it
   SEARCH,          // a hidden-object scene's panel stands in the strip's place
   PANEL_IN_FRONT,  // or before it
   TELLING,         // nothing is taken from the strip while the story is told
