@@ -2,6 +2,7 @@
 
 #include "interface/plate.h"
 #include "levels/common/collectibles.h"
+#include "shared/interface/widget.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
@@ -27,25 +28,53 @@ constexpr Counter COUNTERS[] = {
 constexpr const Counter &RARE = COUNTERS[0], &PIECES = COUNTERS[1];
 constexpr double COUNTER_AWAY = 1210, COUNTER_OUT = 859;
 
+// The third collection has no room, so its counter takes no presses. Only a find brings it out.
+constexpr char MORPH[] = "int_button_morph";
+constexpr double MORPH_AWAY = 994, MORPH_OUT = 643;
+
 struct State {
   bool show = true, open = false;  // of the tab. It makes room for a counter that comes out alone
-  int pieces = 0;                  // found, and not shown yet
+  bool morph_out = false;
+  int pieces = 0;  // found, and not shown yet
 };
 PerLevel<State> state;
 
-void hide(const Counter& counter) {
-  plate::Slide(counter.name, COUNTER_AWAY, 1, [] {
-    if (!std::exchange(state->show, true)) plate::Slide(TAB, CLOSED, 1, {}, ASIDE_TIME);
+void send_tab_aside() {
+  if (!state->open && std::exchange(state->show, false)) plate::Slide(TAB, ASIDE, 1, {}, ASIDE_TIME);
+}
+
+void bring_tab_back() {
+  if (!std::exchange(state->show, true)) plate::Slide(TAB, CLOSED, 1, {}, ASIDE_TIME);
+}
+
+void write_count(const std::string& text, const Collection& all) {
+  scene::set(text, {.parameters = std::vector<Value>{common_impl::GetDoneItems(all), int(all.things.size())}});
+}
+
+void hide(const Counter& counter) { plate::Slide(counter.name, COUNTER_AWAY, 1, bring_tab_back); }
+
+void show(const Counter& counter) {
+  send_tab_aside();
+  write_count("txt_" + std::string(counter.name) + "_button_count", counter.collection());
+  plate::Slide(counter.name, COUNTER_OUT, 2, [&] {
+    if (!state->open) plate::Stay(counter.name, [&] { hide(counter); });
   });
 }
 
-void show(const Counter& counter) {
-  if (!state->open && std::exchange(state->show, false)) plate::Slide(TAB, ASIDE, 1, {}, ASIDE_TIME);
-  const Collection& all = counter.collection();
-  scene::set("txt_" + std::string(counter.name) + "_button_count",
-             {.parameters = std::vector<Value>{common_impl::GetDoneItems(all), int(all.things.size())}});
-  plate::Slide(counter.name, COUNTER_OUT, 2, [&] {
-    if (!state->open) plate::Stay(counter.name, [&] { hide(counter); });
+void hide_morph() {
+  if (!std::exchange(state->morph_out, false)) return;
+  common_impl::PlayAudio("sfx", "aud_clk_morphing2");
+  plate::Slide(MORPH, MORPH_AWAY, 1, bring_tab_back);
+}
+
+void show_morph() {
+  if (!interface::Has(MORPH)) return;
+  state->morph_out = true;
+  send_tab_aside();
+  write_count("txt_int_button_morph_count", game_data.morph.event);
+  common_impl::PlayAudio("sfx", "aud_clk_morphing2");
+  plate::Slide(MORPH, MORPH_OUT, 2, [] {
+    if (!state->open) plate::Stay(MORPH, hide_morph);
   });
 }
 
@@ -60,6 +89,7 @@ void Close() {
   state->open = false;
   plate::Slide(TAB, CLOSED, 1);
   for (const Counter& counter : COUNTERS) hide(counter);
+  hide_morph();
 }
 
 void Open() {
@@ -86,6 +116,7 @@ void InitRare() { init(RARE); }
 void InitPieces() { init(PIECES); }
 
 void Show(const Collection& all) {
+  if (&all == &game_data.morph.event) return show_morph();
   if (&all != &game_data.collectibles2) return show(RARE);
   ++state->pieces;  // each one comes out by itself
   if (!scene::get(NEXT_PIECE)->playing) show_next_piece();

@@ -78,6 +78,7 @@ const std::vector<Widget>& Widgets() {
       {.name = "int_button_all_collectibles", .Init = int_collectibles::Init, .DIRECTION = 1, .hud = hud::BUTTONS},
       {.name = "int_button_collectibles", .Init = int_collectibles::InitRare, .DIRECTION = 1, .hud = hud::BUTTONS},
       {.name = "int_button_collectibles2", .Init = int_collectibles::InitPieces, .DIRECTION = 1, .hud = hud::BUTTONS},
+      {.name = "int_button_morph", .Init = [] {}, .DIRECTION = 1, .hud = hud::BUTTONS},
       {"int_button_mini_ho", int_button_mini_ho::Init},
       {.name = "int_inventory", .Init = int_inventory::Init, .hud = hud::BUTTONS | hud::STRIP},
       {.name = "int_deploy_inv", .Init = int_deploy_inv::Init, .hud = hud::PANELS},

@@ -108,6 +108,7 @@ void mark_map() {
 void start(const std::string& parameter) {
   device::load_texts("assets/strings_test");
   if (device::setting("header") == "yes") interface::WidgetAdd("int_taskheader", 8);
+  if (device::setting("morphs") == "yes") interface::WidgetAdd("int_button_morph", 18);
   interface::WidgetsAdd(&interface::WidgetRow::story);
   const std::vector<common::Screen> screens = {
       {"rm_hall", rm_hall},

@@ -174,4 +174,16 @@ TEST_F(Hints, LeaveTheStripOpen) {
   }
 }
 
+TEST_F(Hints, OfferTheWayWithThePlacesNewPicture) {
+  const auto offered = [] {
+    interface::DialogHintShow("rm_cellar");
+    return scene::get("spr_int_dialog_hint")->picture;
+  };
+  common_impl::ChangeMiniback("flooded", "rm_cellar");
+  EXPECT_TRUE(offered().ends_with("/rm_cellar/flooded"));
+  go("rm_cellar");
+  common_impl::ChangeMiniback("drained");
+  EXPECT_TRUE(offered().ends_with("/rm_cellar/drained"));
+}
+
 }  // namespace

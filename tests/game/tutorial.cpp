@@ -67,4 +67,17 @@ TEST_F(Tutorial, GoesOnAfterAnyAnswer) {
   EXPECT_FALSE(scene::get("obj_int_tutorial_buttons_mid")->visible);
 }
 
+// The end of the fade that was cut short must not take the next page away.
+TEST_F(Tutorial, APageNeedNotWaitForItsFades) {
+  interface::TutorialShow({});
+  int_tutorial::ForceShowEnd();
+  interface::TutorialHide();
+  int_tutorial::ForceHideEnd();
+  EXPECT_FALSE(int_tutorial::IsActive());
+  interface::TutorialShow({});
+  pass(1);
+  EXPECT_TRUE(int_tutorial::GetTutorialActive());
+  EXPECT_TRUE(scene::get("int_tutorial")->visible);
+}
+
 }  // namespace

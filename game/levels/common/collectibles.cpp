@@ -102,6 +102,7 @@ void GetCollect2Done(const std::string& event) {
 void GetMorphItem(const std::string& event) {
   SetEventDone(event);
   keep(game_data.morph.event, event, &AchievementCounts::get_morph, 26);
+  interface::ShowCollectibles(game_data.morph.event);
   take_in_own_shape(MORPH, event);
 }
 

@@ -38,6 +38,14 @@ void LockMapRoom(const std::string& place, bool on) {
   if (interface::Has("int_map")) int_map::LockMapRoom(place, on);
 }
 
+void ChangeMiniback(const std::string& picture, const std::string& place) {
+  const std::string name = common::GetObjectName(place.empty() ? game_data.current().common.currentroom : place);
+  if (ElementRecord* opened = FindRecord("opn_" + name))
+    opened->miniback = picture;
+  else
+    device::warn("no opn_" + name + " to keep the small picture " + picture);
+}
+
 void ButtonMap_Click() {
   PlayAudio("sfx", "common/audio/aud_openmap");
   HideDeployInv();

@@ -69,6 +69,14 @@ void Hide() {
   interface::PartHide(BUBBLE, FADE, hidden);
 }
 
+void ForceShowEnd() {
+  if (state->phase == SHOWING) state->phase = SHOWN;
+}
+
+void ForceHideEnd() {
+  if (state->phase == CLOSING) state->phase = CLOSED;
+}
+
 void MouseDown(const std::string& button) {
   common_impl::PlayAudio("sfx", "aud_menu_click");
   if (state->phase == SHOWN) answer(button);

@@ -87,6 +87,7 @@ void Init() {
 }
 
 bool InDevices() { return device::platform() == "ios" || device::platform() == "android"; }
+bool IsTablet() { return device::tablet(); }
 
 void Unload(const std::string& object) {
   if (!InDevices()) return;

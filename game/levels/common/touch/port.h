@@ -10,6 +10,7 @@ namespace port {
 void Init();
 
 // ---- The machine
+bool IsTablet();
 bool CheckIphoneX();                          // it has a display with a notch
 void FixGrmInput(const std::string& screen);  // there: its passages at the lower edge reach further up
 
