@@ -69,9 +69,15 @@ class Running {
     if (has_prize()) check_objects(screen, prize(*at));
   }
 
-  void load() const {  // the room shows the twins before the close-up is opened
-    for (const FoundEntry& entry : finds.found())
+  void load() const {
+    for (const FoundEntry& entry : finds.found())  // the room shows the twins before the close-up is opened
       for (const auto& twin : twins(entry.object)) scene::remove(twin);
+    if (!cmn::IsEventDone(won.name)) return;
+    for (const auto& element : prizes()) {  // a jump or a damaged save may have the win without them
+      if (cmn::IsEventDone(element)) continue;
+      cmn::SetEventDone(element);
+      common::AddSubscribersToQueue(element);
+    }
   }
 
   // ---- The close-up's moments
