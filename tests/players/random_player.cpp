@@ -6,6 +6,7 @@
 #include "game.h"
 #include "host/scene/pointer.h"
 #include "shared/chapter.h"
+#include "shared/mod_common.h"
 #include "tests/players/follower.h"
 
 namespace players {
@@ -90,8 +91,11 @@ class RandomPlayer {
     auto rows = game::chapter.progress_names_room;
     std::erase_if(rows, [](const game::ProgressRow& row) { return row.location.empty(); });
     const game::ProgressRow& row = rows[below(rows.size())];
+    // The story itself carries him into a game that has no gate: he can't be standing before it.
+    const std::string name = common::GetObjectName(row.element), gate = "gmg_" + common::GetObjectName(row.location);
+    const bool inside = scene::exists("mg_" + name) && !scene::exists(gate + "_" + name);
     player.start("developer=yes parameter=12 jump_level=" + player.level + " jump_element=" + row.element +
-                 " jump_room=" + row.location);
+                 " jump_room=" + (inside ? "mg_" + name : row.location));
     player.start("developer=no");
   }
 
