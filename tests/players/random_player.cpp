@@ -89,7 +89,9 @@ class RandomPlayer {
   // To any step of the chapter, as a developer does: its later parts get their share of wild play, too.
   void jump() {
     auto rows = game::chapter.progress_names_room;
-    std::erase_if(rows, [](const game::ProgressRow& row) { return row.location.empty(); });
+    std::erase_if(rows, [](const game::ProgressRow& row) {  // an item may come with the step before it, in one save
+      return row.location.empty() || row.element.starts_with("get_");
+    });
     const game::ProgressRow& row = rows[below(rows.size())];
     // The story itself carries him into a game that has no gate: he can't be standing before it.
     const std::string name = common::GetObjectName(row.element), gate = "gmg_" + common::GetObjectName(row.location);
