@@ -1,6 +1,7 @@
 #include "interface/int_dialog_task.h"
 
 #include "levels/common/inventory.h"
+#include "levels/common/typewriter.h"
 #include "platform/device.h"
 #include "shared/interface/widget.h"
 #include "shared/per_level.h"
@@ -9,12 +10,14 @@ namespace int_dialog_task {
 
 namespace {
 
-constexpr char NOTE[] = "obj_int_dialog_task";
+constexpr char NOTE[] = "obj_int_dialog_task", DESCRIPTION[] = "txt_int_dialog_task_description";
 constexpr char LOCK[] = "goal";  // its own: the scene that brings the goal may go on under the usual one
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
+constexpr double TYPE_TIME = 3;
 
 struct State {
   bool shown = false;
+  std::string text;
   std::function<void()> end;
 };
 PerLevel<State> state;
@@ -26,13 +29,25 @@ void Init() { scene::set(NOTE, {.press = Hide}); }
 void Show(const std::string& goal, const std::string& header, std::function<void()> end) {
   common_impl::HideDeployInv();
   scene::set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + header});
-  scene::set("txt_int_dialog_task_description", {.text = "str_dialog_task_" + goal});
+  StopTypeAnim();  // or the old goal would be typed over the new one
+  state->text = "str_dialog_task_" + goal;
+  scene::set(DESCRIPTION, {.text = state->text});
   state->end = std::move(end);
   common_impl::Lock(true, LOCK);
   interface::PartShow(NOTE, FADE, [] {
     common_impl::Lock(false, LOCK);
     state->shown = true;
   });
+}
+
+void TypeAnim() {
+  common_impl::PrintText(DESCRIPTION, state->text, TYPE_TIME, StopTypeAnim);
+  scene::set(NOTE, {.press = StopTypeAnim});
+}
+
+void StopTypeAnim() {
+  common_impl::ShowText(DESCRIPTION);
+  scene::set(NOTE, {.press = Hide});
 }
 
 void Hide() {

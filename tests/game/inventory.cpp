@@ -1,6 +1,7 @@
 // What the player carries, and what is inside it: the moments that a story can't hit.
 #include "host/story/hand.h"
 #include "interface/int_deploy_inv.h"
+#include "interface/int_dialog_task.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/modules.h"
@@ -152,6 +153,28 @@ TEST_F(Inventory, ANewGoalClosesTheNoteOfTheOldOne) {
   host::press("obj_int_button_task", run);
   wait(1);
   EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_second");
+}
+
+TEST_F(Inventory, APressFinishesAGoalThatIsBeingTypedAndOnlyTheNextClosesIt) {
+  const auto letters = [] { return scene::lettering("txt_int_dialog_task_description").raw; };
+  const auto press = [&] {
+    host::press("obj_int_dialog_task", run);
+    wait(0.7);
+  };
+  for (const bool patient : {false, true}) {
+    SCOPED_TRACE(patient ? "typed to its end" : "cut short");
+    interface::KeyTaskAdd("first");
+    wait(1);
+    int_dialog_task::TypeAnim();
+    wait(0.5);
+    EXPECT_NE(letters(), "");
+    patient ? wait(4) : press();
+    EXPECT_EQ(letters(), "");
+    EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_first");
+    ASSERT_TRUE(int_dialog_task::IsShown());
+    press();
+    EXPECT_FALSE(int_dialog_task::IsShown());
+  }
 }
 
 }  // namespace

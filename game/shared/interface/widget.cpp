@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <utility>
 
 #include "platform/device.h"
 #include "platform/input.h"
@@ -21,7 +22,9 @@ constexpr char ROOT[] = "originhub", LAYER[] = "interface", PAUSE[] = "int_pause
 constexpr double FADE_TIME = 0.6, MOUSE_OVER_ANIM_TIME = 0.3;
 
 PerLevel<std::map<std::string, const Widget*>> added;
-std::vector<int> subscriptions;  // outlive their level until they are ended
+// By the widget that made them as it was added; "": all others. They outlive their level until they are ended.
+std::map<std::string, std::vector<int>> subscriptions;
+std::string being_added;
 
 void place(const Widget& widget) {
   const std::string skin = std::string(widget.name) + "_impl";
@@ -49,11 +52,12 @@ void Init() {
 }
 
 void Destroy() {
-  for (const int s : std::exchange(subscriptions, {})) messages::unsubscribe(s);
+  for (const auto& [widget, its] : std::exchange(subscriptions, {}))
+    for (const int s : its) messages::unsubscribe(s);
 }
 
 void Listen(const std::string& message, messages::Receiver receiver) {
-  subscriptions.push_back(messages::subscribe(message, std::move(receiver)));
+  subscriptions[being_added].push_back(messages::subscribe(message, std::move(receiver)));
 }
 
 void WidgetAdd(const std::string& name, double depth) {
@@ -63,10 +67,18 @@ void WidgetAdd(const std::string& name, double depth) {
   scene::attach(name, ROOT);
   scene::set(name, {.depth = depth});
   added[name] = &*widget;
+  being_added = name;
   widget->Init();
   port::FixWidget(name);
   place(*widget);
   Listen(messages::LAYOUT_CHANGED, [w = &*widget](const Value&) { place(*w); });
+  being_added.clear();
+}
+
+void WidgetRemove(const std::string& widget) {
+  if (!added->erase(widget)) return;
+  for (const int s : std::exchange(subscriptions[widget], {})) messages::unsubscribe(s);
+  scene::remove(widget);
 }
 
 void WidgetsAdd(double WidgetRow::*chapter) {
@@ -87,6 +99,11 @@ void InterfaceSetInput(bool on) {  // the pause overlay works all the same
   const auto root = scene::get(ROOT);
   scene::attach(PAUSE, on || !root ? ROOT : LAYER);
   scene::set(PAUSE, {.scale_x = on || !root ? 1 : root->scale_x, .scale_y = on || !root ? 1 : root->scale_y});
+}
+
+double GetGlobalVector(const std::string& from, const std::string& to) {
+  const scene::Point a = scene::scene_position(from), b = scene::scene_position(to);
+  return std::hypot(b.x - a.x, b.y - a.y);
 }
 
 void PartShow(const std::string& part, const Way& way, scene::Handler end) {

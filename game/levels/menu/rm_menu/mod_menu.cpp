@@ -116,7 +116,8 @@ void init() {
   const std::vector<Value> title = {device::text("window_title_ce")};
   scene::set("txt_menu_sub_menu_version_txt", {.parameters = std::vector<Value>{device::project_version()}});
   scene::set("txt_menu_sub_menu_info_txt", {.parameters = title});
-  scene::set("txt_menu_but_sequel", {.parameters = title});
+  const char* sequel = menu::sneak_next_val == 1 ? "str_sequel_sneakpeak" : "str_btn_sneakpeak_like";
+  scene::set("txt_menu_but_sequel", {.text = sequel, .parameters = title});
 }
 
 void pre_open() {

@@ -81,7 +81,12 @@ void leave(void (*ask)()) {
   common::GotoRoom("rm_menu");
 }
 
-void init() { scene::set("txt_sequel_text", {.parameters = std::vector<Value>{device::text("window_title_ce")}}); }
+void init() {
+  const bool sneak_peek = menu::sneak_next_val == 1;
+  scene::set("txt_sequel_text", {.text = sneak_peek ? "str_sequel_text_2" : "str_sequel_text_1",
+                                 .parameters = std::vector<Value>{device::text("window_title_ce")}});
+  scene::set("txt_sequel_sneakpeak", {.opacity = double(sneak_peek)});
+}
 
 }  // namespace
 
