@@ -72,9 +72,10 @@ const host::Record& host::record() { return seen; }
 bool host::is_platform_setting(const std::string& key) {
   // clang-format off
   static const std::set<std::string> KEYS = {
-      "assets", "audio", "consent", "developer", "documents", "editor", "expansion", "full_screen_forced", "language",
-      "level", "model", "parameter", "personal_data", "platform", "platform_version", "privacy_page", "profiles",
-      "project_version", "seed", "start_allowed", "support_page", "tablet", "terms_page", "wide"};
+      "assets", "audio", "consent", "developer", "documents", "editor", "expansion", "full_screen_forced",
+      "hint_time_adv", "hint_time_casual", "language", "level", "model", "parameter", "personal_data", "platform",
+      "platform_version", "privacy_page", "profiles", "project_version", "seed", "skip_time_adv", "skip_time_casual",
+      "start_allowed", "support_page", "tablet", "terms_page", "wide"};
   // clang-format on
   return KEYS.contains(key);
 }
