@@ -203,9 +203,8 @@ void play_opening(const HoScene& s) {
   const Element& e = s.opening;
   if (!*e.name) return;
   if (cmn::IsEventDone(e.name)) return settle(e.steps);
-  cmn::Lock(true, e.name);  // under its own name, since the room switch is about to let go of the usual one
-  play(e.steps, [&e] {
-    cmn::Lock(false, e.name);
+  perform(e.steps, [&e] {
+    if (has(e.steps, movie)) music(true);  // a film is followed by that of the locations
     common_impl::Record(e.name).done = 1;  // the replay may have no record of it
     cmn::CallEventHandler(e.name);
     perform(e.then);

@@ -102,6 +102,22 @@ constexpr Steps GOAL_AND_FILM = {{goal, "lvl1_task_3"}, {movie, "vid_echo_1_voc"
 constexpr Steps THEN_A_LOOP = {{clip, "anm_yard_net:back"}, {loop, "anm_yard_net:swing"}};
 constexpr Steps LONG_CLIP = {{clip, "anm_yard_net:back"}}, LONG_WAIT = {{content::wait, 3}};
 
+// ---- A search that begins with a show
+
+constexpr HoScene WITH_A_FILM = {.level = "inn",
+                                 .location = "yard",
+                                 .name = "mirror",
+                                 .reward = "comb",
+                                 .tasks = {{"pin"}},
+                                 .opening = {"see_mirror_start", {{movie, "vid_echo_1_voc"}}}};
+
+void start_with_film(const std::string&) {
+  StoryChapter chapter = test_house::inn();
+  chapter.screens[2].module = [] { return module_of(WITH_A_FILM); };
+  device::load_texts("assets/strings_test");
+  content::start(chapter, "");
+}
+
 // ---- The replay, which has records of its own screens alone
 
 void start_again(const std::string&) {
@@ -242,6 +258,28 @@ TEST_F(Forms, StepsKeepThePlayerOutUntilTheyEndAndNoLonger) {
     pass(1);
     EXPECT_TRUE(game::IsFree() || !c.go_on) << "once the room is back on view";
     EXPECT_EQ(warnings(), "");
+    close();
+  }
+}
+
+TEST_F(Forms, TheOpeningOfASearchKeepsThePlayerOutButItsFilmCanBeSkipped) {
+  common::AddChapter("cinema", start_with_film);
+  for (const bool film : {false, true}) {
+    SCOPED_TRACE(film ? "a film" : "a clip");
+    start(film ? "cinema" : "inn");
+    cmn::GotoRoom("ho_mirror");
+    pass(1.5);  // the screen has come
+    EXPECT_FALSE(host::reach("spr_mirror_pin").at);
+    pass(film ? 3 : 1.5);
+    if (film) {
+      const auto skip = host::reach("obj_int_dialog_video_skip");
+      ASSERT_TRUE(skip.at) << skip.why;
+      press("obj_int_dialog_video_skip");
+      EXPECT_EQ(game_data.achievements.custom.no_skip_vid, 1);
+    }
+    EXPECT_TRUE(cmn::IsEventDone("see_mirror_start"));
+    EXPECT_TRUE(host::reach("spr_mirror_pin").at);
+    EXPECT_EQ(common_impl::GetAudio("mus_env"), std::vector<std::string>{"mus_env/aud_ho_mus_env"});
     close();
   }
 }
