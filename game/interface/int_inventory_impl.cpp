@@ -43,7 +43,7 @@ const int_inventory::Skin SKIN = {.row = {.step = 85, .scale = 0.79, .scale_focu
                                   .seconds = 0.4,
                                   .DONT_DELETE_ITEMS = true,
                                   .Init = Init,
-                                  .opening = [] { scene::set("obj_int_inventory_fairy", {.active = true}); },
+                                  .sliding = [] { scene::set("obj_int_inventory_fairy", {.active = true}); },
                                   .taken = [] { common_impl::PlayAudio("sfx", "aud_take_inventory"); },
                                   .ItemFlyAnim = ItemFlyAnim};
 

@@ -3,6 +3,8 @@
 
 #include "host/story/hand.h"
 #include "platform/messages.h"
+#include "shared/interface/int_inventory.h"
+#include "shared/interface/int_itempanel.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/platform/scene_fixture.h"
@@ -64,6 +66,50 @@ TEST_F(HiddenObjects, TheirListSlidesAndTakesFindsAsItsSkinDoes) {
     wait(2);
     EXPECT_EQ(scene::get(int_taskpanel::PANEL)->y, c.hidden);
   }
+}
+
+TEST_F(HiddenObjects, UnderTheHeaderEitherPanelComesToTheFrontByOneStep) {
+  interface::WidgetAdd("int_taskheader", 8);
+  interface::TaskPanelShow({{"one"}}, "ho_test");
+  const auto depths = [] { return std::pair(scene::get("int_inventory")->depth, scene::get("int_taskpanel")->depth); };
+  for (int i = 0; i < 2; ++i) int_inventory::Switch();
+  EXPECT_EQ(depths(), std::pair(10., 9.));
+  for (int i = 0; i < 2; ++i) int_taskpanel::Switch();
+  EXPECT_EQ(depths(), std::pair(9., 10.));
+  messages::send("Command_TaskPanel_IncreaseZ");
+  messages::send("Command_Inventory_DecreaseZ");
+  EXPECT_EQ(depths(), std::pair(8., 11.));
+}
+
+// The scene would be left locked, without its prize.
+TEST_F(HiddenObjects, AFindWhoseObjectIsGoneEndsAllTheSame) {
+  const int won = messages::subscribe("Event_DialogHo_Show", [this](const Value&) { log += "won "; });
+  for (const bool header : {false, true}) {
+    if (header) interface::WidgetAdd("int_taskheader", 8);
+    int_taskpanel::Show({{"one"}}, header);
+    int_taskpanel::CompleteTask("", "one", "", false, false);
+    wait(3);
+    EXPECT_EQ(std::exchange(log, ""), "won ") << header;
+  }
+  messages::unsubscribe(won);
+}
+
+TEST_F(HiddenObjects, TheItemPanelPagesAtEveryPressAndLeavesAloneWhatIsNotInIt) {
+  std::vector<std::string> items;
+  for (int i = 0; i < 10; ++i) {
+    items.push_back("itm_test_" + std::to_string(i));
+    read("<" + items.back() + " parent='level' size='60 60'/>");
+  }
+  int_itempanel::Show(items);
+  wait(1);
+  for (int i = 0; i < 3; ++i) {
+    host::call(scene::handler("obj_int_itempanel_btn_right", &scene::Change::press));
+    wait(0.1);
+  }
+  wait(1);
+  EXPECT_TRUE(host::reach(items.back()).at);
+  interface::ItemPanelItemRemove("a");
+  EXPECT_TRUE(scene::exists("a"));
 }
 
 TEST_F(HiddenObjects, AreHintedAtWhenTheyCanBeFound) {

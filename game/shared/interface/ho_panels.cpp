@@ -115,7 +115,7 @@ void ItemPanelHide() {
 }
 
 void ItemPanelItemRemove(const std::string& item) {
-  if (!Has("int_itempanel")) return;
+  if (!Has("int_itempanel") || !int_itempanel::HasObject(item)) return;
   int_itempanel::DeleteObject(item);
   if (int_itempanel::IsEmpty()) win(scene_name());
 }

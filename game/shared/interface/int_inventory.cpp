@@ -4,6 +4,7 @@
 #include <set>
 
 #include "platform/device.h"
+#include "shared/interface/int_taskheader.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
@@ -41,6 +42,7 @@ const Skin& skin() {
 // ---- Opening and closing
 
 void slide(double y, int curve, Handler end) {
+  skin().sliding();
   motion::To(ROOT, scene::Channel::Y, y, skin().seconds, std::move(end), curve);
 }
 
@@ -90,6 +92,7 @@ void Init() {
   state->row.Init("int_inventory", skin().row, {.taken = skin().taken, .put_down = [] { Hide(false); }, .paged = stay});
   scene::set(ROOT, {.y = skin().hidden});
   skin().Init();
+  int_taskheader::FollowDepth("int_inventory", "Inventory");
 }
 
 void Show(bool mouse_over) {
@@ -97,7 +100,6 @@ void Show(bool mouse_over) {
   if (state->opened || (state->autohide && !mouse_over && state->flying.empty())) return Hide(false);
   state->opened = true;
   scene::set(BACK, {.input = false});
-  skin().opening();
   slide(skin().shown, 2, [] {
     scene::set(BACK, {.input = true});
     motion::After(OPEN_TIMER, OPEN_TIME, [] { Hide(false); });
@@ -120,6 +122,10 @@ void HideForTaskHeader() {
   if (!std::exchange(state->raised, false)) return;
   state->opened = false;
   int_taskheader_inventory_impl::TaskHeaderHideAnim();
+}
+
+void Switch() {
+  if (interface::Has("int_taskheader")) int_taskheader::Choose("inventory");
 }
 
 void SetAutohide(bool on, bool force) {

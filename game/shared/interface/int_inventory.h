@@ -14,6 +14,7 @@ void Hide(std::optional<bool> mouse_over = {});  // closes a moment later, unles
 bool IsOpened();
 void ShowForTaskHeader();  // rises with the task header, and sinks with it
 void HideForTaskHeader();
+void Switch();                          // it comes before the list of tasks, where there is a header
 void SetAutohide(bool on, bool force);  // forced off: it stands open at once
 bool GetAutohide();
 
@@ -37,7 +38,7 @@ struct Skin {
   double shown, hidden, seconds;  // heights, and the time from one to the other
   bool DONT_DELETE_ITEMS;         // those that leave the strip are parked; else they are gone for good
   void (*Init)();
-  void (*opening)() = [] {};
+  void (*sliding)() = [] {};  // it begins to open, or to close
   void (*taken)() = [] {};  // an item, out of its slot
   void (*ItemFlyAnim)(const Arrival&, const scene::Handler& fly) = [](const Arrival&, const scene::Handler& fly) {
     fly();

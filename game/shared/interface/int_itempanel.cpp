@@ -41,7 +41,10 @@ void Hide() {
   if (std::exchange(state->shown, false)) interface::PartHide(PANEL, int_itempanel_impl::FROM_BELOW, put_back);
 }
 
+bool HasObject(const std::string& item) { return state->row.Has(item); }
+
 void DeleteObject(const std::string& item) {
+  if (!HasObject(item)) return;
   state->row.Remove(item);
   scene::remove(item);
 }

@@ -1,5 +1,6 @@
 #include "shared/interface/int_taskheader.h"
 
+#include "platform/messages.h"
 #include "shared/interface/hud.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
@@ -21,10 +22,8 @@ std::string tab_of(const std::string& panel) { return "obj_int_taskheader_" + pa
 // The panels lie one step apart.
 void bring_to_front(const std::string& panel) {
   if (std::exchange(state->chosen, panel) == panel) return;
-  const std::string front = "int_" + panel, back = panel == TASKS ? "int_inventory" : "int_taskpanel";
-  const double high = motion::Now(back, scene::Channel::DEPTH), low = motion::Now(front, scene::Channel::DEPTH);
-  scene::set(front, {.depth = high});
-  scene::set(back, {.depth = low});
+  messages::send(panel == TASKS ? "Command_TaskPanel_IncreaseZ" : "Command_TaskPanel_DecreaseZ");
+  messages::send(panel == TASKS ? "Command_Inventory_DecreaseZ" : "Command_Inventory_IncreaseZ");
 }
 
 void light(const std::string& panel) {
@@ -70,6 +69,14 @@ void Choose(const std::string& panel) {
   hud::StepBack(hud::PANEL_IN_FRONT, panel != INVENTORY);
   bring_to_front(panel);
   light(panel);
+}
+
+void FollowDepth(const std::string& widget, const std::string& name) {
+  const auto move = [=](double step) {
+    return [=](const Value&) { scene::set(widget, {.depth = motion::Now(widget, scene::Channel::DEPTH) + step}); };
+  };
+  interface::Listen("Command_" + name + "_DecreaseZ", move(-1));
+  interface::Listen("Command_" + name + "_IncreaseZ", move(1));
 }
 
 }  // namespace int_taskheader

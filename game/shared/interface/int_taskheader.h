@@ -11,6 +11,8 @@ void Init();
 void Show();
 void Hide();
 void Choose(const std::string& tab);  // "inventory" or "taskpanel"
+// For a panel's Init: it moves a step back at Command_<name>_DecreaseZ, and one forward at ..._IncreaseZ.
+void FollowDepth(const std::string& widget, const std::string& name);
 
 }  // namespace int_taskheader
 

@@ -61,6 +61,7 @@ void developer_key(const Value& parameters) {
 
 void Init() {
   skin().Init();
+  int_taskheader::FollowDepth("int_taskpanel", "TaskPanel");
   interface::Listen(messages::DEVELOPER_KEY, developer_key);
 }
 
@@ -82,9 +83,9 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
   const int line = line_of(task);
   if (line && state->tasks[size_t(line) - 1].count > 0) --state->tasks[size_t(line) - 1].count;
   state->leaving.push_back(object);
-  if (interface::Has("int_taskheader")) int_taskheader::Choose("taskpanel");
+  Switch();
   const auto end = [=] { object_gone(screen, task, object); };
-  if (device::level_loading()) return end();
+  if (device::level_loading() || !scene::exists(object)) return end();
   skin().CompleteTaskAnim({object, line, line ? state->tasks[size_t(line) - 1].count : 0, no_anim, no_sound}, end);
 }
 
@@ -99,6 +100,10 @@ void SetTaskMark(const std::string& task, bool marked) {
     state->tasks[size_t(line) - 1].marked = marked;
     draw(line);
   }
+}
+
+void Switch() {
+  if (interface::Has("int_taskheader")) int_taskheader::Choose("taskpanel");
 }
 
 void ShowHoHint() {

@@ -37,7 +37,7 @@ void ItemRow::Init(const std::string& its_widget, const RowLook& its_look, const
     scene::set("spr_" + widget + "_slot_" + std::to_string(i), {.x = first + look.step * i, .visible = i < visible});
   const auto page = [this](int step) {
     const int last = std::max(0, int(slots.size()) - visible);
-    if (!moving) page_to(std::clamp(left + step, 0, last));
+    if (!moving || !look.arrows_wait) page_to(std::clamp(left + step, 0, last));
   };
   BindButton("obj_" + widget + "_btn_left", [=] { page(-1); });
   BindButton("obj_" + widget + "_btn_right", [=] { page(1); });
