@@ -85,7 +85,7 @@ void FillContents(const std::vector<Entry>& entries) {
   for (int i = 1; i <= int(entries.size()); ++i) {
     const std::string slot = "obj_" + entry_slot(i), text = "txt_" + entry_slot(i);
     const Entry& entry = entries[i - 1];
-    if (!scene::exists(slot)) {
+    if (const auto there = scene::get(slot); !there || !there->visible) {
       device::trace("[ interface.ERROR ][ int_strategy_guide ] Object < " + slot + " > missing!");
       continue;
     }

@@ -95,7 +95,7 @@ bool SubscribeEvents() {
       {"Event_ButtonMap_Click", [](const Value&) { common_impl::ButtonMap_Click(); }},
       {"Event_ButtonHint_Click", [](const Value& v) { common_impl::ButtonHint_Click(v["hint_state"].truth()); }},
       {"Event_ButtonSkip_Click", [](const Value& v) { common_impl::ButtonSkip_Click(v["skip_ready"].truth()); }},
-      {"Event_ButtonInfo_Click", [](const Value&) { common_impl::ButtonInfo_Click(); }},
+      {"Event_ButtonInfo_Click", [](const Value& v) { common_impl::ButtonInfo_Click(v["mg_name"].text()); }},
       {"Event_ButtonReset_Click", [](const Value&) { common_impl::ButtonReset_Click(); }},
       {"Event_Tutorial_Click", [](const Value& v) { common_impl::Tutorial_Click(v["button_id"].text()); }},
       {"Event_ButtonLock_Click", [](const Value&) { common_impl::ButtonLock_Click(); }},

@@ -63,9 +63,9 @@ bool IsNoteOpen();                                 // on this screen; also one t
 void SetCursor(Cursor);                            // unless the game mode leaves the cursor alone
 void PopupShow(const std::string& place);          // its name, pop_<place>
 void PopupHide();
-void ButtonHint_Click(bool ready);  // leads to the next step of the story, a stretch at each press
-void ButtonInfo_Click();            // its rules, ifo_<name>
-void ButtonLock_Click();            // the strip closes by itself, or stays open
+void ButtonHint_Click(bool ready);               // leads to the next step of the story, a stretch at each press
+void ButtonInfo_Click(const std::string& game);  // ifo_<name>: the rules of the puzzle being played, else of that one
+void ButtonLock_Click();                         // the strip closes by itself, or stays open
 void ButtonMap_Click();
 void ButtonReset_Click();
 void ButtonSkip_Click(bool ready);

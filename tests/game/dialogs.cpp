@@ -10,6 +10,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
+#include "shared/motion.h"
 #include "tests/platform/scene_fixture.h"
 
 namespace {
@@ -92,6 +93,46 @@ TEST_F(Dialogs, ListenersFallIntoShadeOnlyWhenThatIsAskedFor) {
   common_impl::DialogCharacterChangeCharacters("a", "ann", "bob");
   EXPECT_EQ(look(ann), std::pair(0.4, 1.0));
   EXPECT_EQ(look(bob), std::pair(1.0, 1.05));
+}
+
+TEST_F(Dialogs, TheLipsStopWithTheVoiceAndAPictureOfItsNameComesAlong) {
+  const std::string talk = common::GetObjectName(room::GetCurrent()) + "_a", lips = "vid_" + talk + "_1_voc";
+  read("<a/><dlg_" + talk + "><obj_ann><" + lips + " length='9'/></obj_ann></dlg_" + talk + ">");
+  for (const auto end : {int_dialog_character::SkipClick, int_dialog_character::ContinueClick}) {
+    common_impl::DialogCharacterStart({.name = "a", .lines = 1});
+    wait(1);
+    EXPECT_TRUE(scene::get(lips)->playing);
+    EXPECT_EQ(scene::parent("a"), "int_dialog_character");
+    end();
+    EXPECT_FALSE(scene::get(lips)->playing);
+    wait(1);
+    EXPECT_EQ(scene::parent("a"), "");
+  }
+}
+
+TEST_F(Dialogs, TheSkipButtonTakesPressesOnAllOfALongLabel) {
+  read("<vid_a size='100 100' length='9'/>");
+  const auto area = [] { return scene::get("obj_int_dialog_video_skip")->hit_rect; };
+  const scene::Rect drawn = area();
+  scene::set("txt_int_dialog_video_skip", {.raw = "Diesen ganzen langen Film jetzt auslassen"});
+  const double width = scene::drawn_size("txt_int_dialog_video_skip").width;
+  ASSERT_GT(width, drawn.width);
+  common_impl::PlayDialogVideo("vid_a", {});
+  EXPECT_LT(area().x, -width);
+  EXPECT_DOUBLE_EQ(area().x + area().width, drawn.x + drawn.width);
+}
+
+TEST_F(Dialogs, TheirTimerCanBeHeld) {
+  read("<tmr_talk parent='level'/>");
+  motion::After("tmr_talk", 2, note("talk"));
+  wait(1);
+  common_impl::StopDialogTimer("tmr_talk");
+  wait(5);
+  common_impl::PlayDialogTimer("tmr_talk");
+  wait(0.9);
+  EXPECT_EQ(log, "");
+  wait(0.2);
+  EXPECT_EQ(log, "talk ");
 }
 
 TEST_F(Dialogs, QuestionsComeInTheirTimeAndOnlyAChoiceGoesOn) {

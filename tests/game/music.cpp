@@ -21,6 +21,18 @@ TEST_F(Music, OfASearchTakesTurns) {
   EXPECT_EQ(tracks, "2112");
 }
 
+TEST_F(Music, ThatIsNotToBeReplayedStartsOnlyWhenItIsNotHeard) {
+  const common_impl::Track track = {.path = "mus_env/aud_ho_mus_env", .time = 10, .not_replay = true};
+  common_impl::PlayMusEnv(track);
+  common_impl::StopAudio("mus_env", track.path);  // as a search's panel does when it leaves
+  common_impl::PlayMusEnv(track);
+  EXPECT_EQ(common_impl::GetAudio("mus_env"), std::vector{track.path});
+  pass(6);
+  common_impl::PlayMusEnv(track);
+  pass(6);
+  EXPECT_NE(common_impl::GetAudio("mus_env"), std::vector{track.path}) << "its turn has been drawn out";
+}
+
 TEST_F(Music, OfACollectionRoomPlaysOnUntilItIsLeft) {
   common::GotoRoom("rm_achievements", false);
   pass(600);

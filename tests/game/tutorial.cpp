@@ -38,6 +38,7 @@ TEST_F(Tutorial, TellsWhatThePlayerWantsToHear) {
   } cases[] = {
       {CASUAL, true, "1 yes 2 empty 3 yes 1 yes 2 yes", "1 2 3 "},
       {CASUAL, true, "1 empty 1 yes", "1 1 "},  // the first one must be answered
+      {CASUAL, true, "1 maybe 1 yes", "1 1 "},
       {CASUAL, true, "1 no 2 yes 9 yes 41 yes 41 yes", "1 41 "},
       {CASUAL, true, "1 skipall 2 yes 9 no 10 yes 41 yes", "1 9 41 "},
       {ADVANCED, true, "1 yes 41 yes", "41 "},

@@ -1,5 +1,8 @@
 // The frame that all widgets share.
+#include "levels/common/notes.h"
+#include "shared/interface/mod_interface.h"
 #include "shared/interface/widget.h"
+#include "shared/this_game.h"
 #include "tests/game/game_fixture.h"
 #include "tests/platform/scene_fixture.h"
 
@@ -24,6 +27,23 @@ TEST_F(Game, AWidgetThatIsRemovedListensNoMoreAndTheOthersGoOn) {
 
   interface::WidgetRemove("rm_hall");  // no widget
   EXPECT_TRUE(scene::exists("rm_hall"));
+}
+
+TEST_F(Game, ANoteThatIsPutAwayInItsFlightLiesThereAgain) {
+  common::GotoRoom("rm_salon");
+  pass(2);
+  common_impl::NoteScale("spr_salon_card");
+  pass(0.1);
+  common_impl::NoteScaleClose("spr_salon_card");
+  pass(1);
+  EXPECT_EQ(scene::get("spr_salon_card")->opacity, 1);
+  EXPECT_EQ(scene::get("spr_salon_card_big")->opacity, 0);
+  EXPECT_FALSE(common_impl::IsNoteOpen());
+}
+
+TEST_F(Game, TheRulesOfAPuzzleCanBeAskedForByItsName) {
+  messages::send("Event_ButtonInfo_Click", Value::Map{{"mg_name", "stones"}});
+  EXPECT_EQ(interface::DialogGetText(), "ifo_stones");
 }
 
 TEST_F(Scene, ADistanceIsMeasuredInTheSceneWhateverTheObjectsHangOn) {

@@ -76,6 +76,7 @@ void PlayAudio(const std::string& type, const std::string& path, const Sound& op
 
 void StopAudio(const std::string& type, const std::string& path, double fade) {
   std::erase(state->playing[type], path);
+  if (type == "mus_env" && path == state->track) state->track.clear();
   sound::stop(file(path), fade);
 }
 

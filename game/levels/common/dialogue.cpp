@@ -26,6 +26,7 @@ struct State {
   int line = 0;
   enum { NONE, COMING, OPEN } questions = NONE;  // on view
   bool closing = false;
+  std::string lips = "";  // the video of the last line
 };
 PerLevel<State> state;
 
@@ -61,6 +62,7 @@ void move_figures(const std::string& spoken) {
       scene::set(other, {.opacity = double(other == shown)});
     }
   }
+  state->lips = spoken;
   if (speaks) scene::play(spoken);
 }
 
@@ -130,6 +132,7 @@ void close() {
   state->closing = true;
   int_dialog_character_impl::SpeakerHideAnim();
   StopAllVoc();
+  scene::stop(state->lips);
   scene::set(QUESTIONS_TIMER, {.playing = false});
   if (state->questions == State::OPEN) int_dialog_character_impl::ChoicesHideAnim({});
   interface::DialogCharacterHide();
@@ -191,5 +194,8 @@ int DialogLines(const std::string& dialogue) {
 }
 
 std::string GetCurrentDialogue() { return state->name.empty() ? "" : "dlg_" + state->name; }
+
+void StopDialogTimer(const std::string& timer) { scene::set(timer, {.active = false}); }
+void PlayDialogTimer(const std::string& timer) { scene::set(timer, {.active = true}); }
 
 }  // namespace common_impl

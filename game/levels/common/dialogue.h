@@ -39,6 +39,10 @@ void DialogCharacterStart(const Dialogue&);    // refused while another one runs
 int DialogLines(const std::string& dialogue);  // lobby_jessica_1: as many as it has texts
 std::string GetCurrentDialogue();              // dlg_lobby_jessica_1; "" when nobody talks
 
+// A timer that leads up to something being told stands still, and goes on where it stood.
+void StopDialogTimer(const std::string& timer);
+void PlayDialogTimer(const std::string& timer);
+
 // ---- The view without the buttons and panels around it
 
 void InterfaceSetVisible(bool);

@@ -60,10 +60,11 @@ std::string GetCurrentMgName() { return state->current; }
 
 // ---- The buttons
 
-void ButtonInfo_Click() {
+void ButtonInfo_Click(const std::string& game) {
+  const std::string name = state->current.empty() && !game.empty() ? game : played();
   PlayAudio("sfx", "aud_task");
-  const std::string variant = modules::Ask("mg_" + played(), "GetInfo");  // its rules may change as it goes on
-  interface::DialogShow("ifo_" + played() + (variant.empty() ? "" : "_" + variant));
+  const std::string variant = modules::Ask("mg_" + name, "GetInfo");  // its rules may change as it goes on
+  interface::DialogShow("ifo_" + name + (variant.empty() ? "" : "_" + variant));
   scene::set("obj_dialog_transpanent_focus", {.input = true});  // a press anywhere goes on with the game
   PlayAudio("sfx", "aud_hint_txt_sfx");
 }

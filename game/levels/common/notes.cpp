@@ -79,6 +79,7 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
 void NoteScaleClose(const std::string& small, const std::string& big_picture) {
   state->open[room::GetCurrent()] = "";
   state->flying = false;
+  scene::stop(small, Channel::OPACITY);  // it may still be fading
   scene::set(small, {.opacity = 1, .input = true});
   scene::set(big_of(small, big_picture), {.opacity = 0, .input = false});
 }

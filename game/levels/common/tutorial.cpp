@@ -54,6 +54,7 @@ bool TutorialShow(const std::string& name) {
 void TutorialSetShown(const std::string& page) { record().tutorial_shown[page] = 1; }
 
 void Tutorial_Click(const std::string& answer) {
+  if (answer != "yes" && answer != "no" && answer != "skipall" && answer != "empty") return;
   ElementRecord& tutorial = game_data.current().elements[in_secret_room() ? "see_tutorial_secret" : "see_tutorial"];
   if (answer == "empty" && !tutorial.start) return;  // the first one must be answered
   tutorial.start = 1;

@@ -47,13 +47,17 @@ void Show(const std::string& dialogue, const interface::CharacterLine& line,
   int_dialog_character_impl::SetLine(line);
   overlay::Come(overlay::DIALOGUE);
   telling::Open(WIDGET, dialogue, options.can_skip ? 0 : telling::NO_SKIP, ready);
+  telling::BringForward(WIDGET, dialogue);  // a picture of that name, where there is one
   scene::set(PRESS_AREA, {.input = true});
 }
 
 void Hide() {
   const std::string dialogue = std::exchange(*state, {}).dialogue;
-  if (!dialogue.empty())
-    telling::Close(WIDGET, overlay::DIALOGUE, dialogue, [] { scene::set(PRESS_AREA, {.input = false}); });
+  if (dialogue.empty()) return;
+  telling::Close(WIDGET, overlay::DIALOGUE, dialogue, [=] {
+    scene::detach(dialogue);
+    scene::set(PRESS_AREA, {.input = false});
+  });
 }
 
 void ContinueClick() {

@@ -39,7 +39,7 @@ struct Skin {
   bool DONT_DELETE_ITEMS;         // those that leave the strip are parked; else they are gone for good
   void (*Init)();
   void (*sliding)() = [] {};  // it begins to open, or to close
-  void (*taken)() = [] {};  // an item, out of its slot
+  void (*taken)() = [] {};    // an item, out of its slot
   void (*ItemFlyAnim)(const Arrival&, const scene::Handler& fly) = [](const Arrival&, const scene::Handler& fly) {
     fly();
   };

@@ -13,7 +13,7 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
                   bool no_sound);
 int ObjectsLeft();  // to find
 void SetTaskMark(const std::string& task, bool);
-void Switch();  // it comes before the strip, where there is a header
+void Switch();      // it comes before the strip, where there is a header
 void ShowHoHint();  // points at something that can be found now
 
 // ---- Its look: the usual one, or that of a chapter with the task header

@@ -12,7 +12,7 @@ struct RowLook {
   double scale, scale_focus;     // of an item, and of the one under the pointer
   int slots = 7;                 // as many as there is room for
   bool arrows_hide = false;      // where there is nothing more; else they grey out
-  bool arrows_wait = true;  // a press on them counts only once the row stands still
+  bool arrows_wait = true;       // a press on them counts only once the row stands still
   bool moves_end_fades = false;  // a slot that is still coming into view, or leaving it, is there at its next move
 };
 struct RowEvents {                                       // what else happens then

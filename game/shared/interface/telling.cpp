@@ -1,5 +1,6 @@
 #include "shared/interface/telling.h"
 
+#include <algorithm>
 #include <map>
 
 #include "platform/device.h"
@@ -13,6 +14,7 @@ namespace telling {
 namespace {
 
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.6};
+constexpr double MARGIN = 10;  // around a label
 
 struct State {
   bool skipped = false;                           // what is told now
@@ -22,6 +24,16 @@ PerLevel<State> state;
 
 std::string skip_button(const std::string& dialog) { return "obj_" + dialog + "_skip"; }
 std::string skip_timer(const std::string& dialog) { return "tmr_" + dialog + "_skip"; }
+
+// The label ends at the button's origin. In another language it may be longer than the button that is drawn.
+void fit_skip_button(const std::string& dialog) {
+  const auto button = scene::get(skip_button(dialog));
+  if (!button) return;
+  const scene::Size label = scene::drawn_size("txt_" + dialog + "_skip");
+  const scene::Rect drawn = button->hit_rect;
+  const double left = std::min(drawn.x, -label.width - MARGIN), height = std::max(drawn.height, label.height + MARGIN);
+  scene::set(skip_button(dialog), {.hit_rect = scene::Rect{left, -height / 2, drawn.x + drawn.width - left, height}});
+}
 
 void closed(const std::string& dialog) {
   const auto rest = state->closing.extract(dialog);
@@ -50,6 +62,7 @@ void Open(const std::string& dialog, const std::string& what, double skip_after,
   if (port::InDevices()) device::analytics(11, {what});
   const std::string skip = skip_button(dialog);
   scene::set(skip, {.opacity = 1, .visible = skip_after == 0, .input = false});
+  fit_skip_button(dialog);
   scene::set(dialog, {.input = true});
   interface::PartShow(dialog, FADE, [=] {
     if (skip_after == 0) scene::set(skip, {.input = true});
