@@ -16,6 +16,7 @@ expect screen rm_credits
 until screen rm_menu
 wait 5
 expect screen rm_menu
+expect playing assets/audio/aud_main_theme_mus
 
 start level=test
 until screen rm_hall

@@ -69,3 +69,6 @@ until can press btn_extra_mainmenu
 press btn_extra_mainmenu
 until screen rm_menu
 expect not playing assets/audio/rm_extra_track/soundtrack_2
+wait 3
+expect not playing assets/audio/rm_extra_track/aud_extra_env
+expect playing assets/audio/aud_mainmenu_env

@@ -22,6 +22,13 @@ wait 2
 press spr_sequel_screen_3
 wait 1
 expect spr_sequel_screen_3.x = 230
+# A press beside the large picture puts it back, too.
+press spr_sequel_screen_2
+wait 1
+press 980 100
+wait 1
+expect spr_sequel_screen_2.x = 230
+expect spr_sequel_screen_3.x = 230
 press btn_sequel_feedback
 until screen rm_menu
 press menu_but_sequel

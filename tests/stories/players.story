@@ -69,3 +69,11 @@ expect not can press dialog_addprofile_button_right
 key 13
 until open wnd_dialog_profile
 expect txt_dialog_profile_names_1.raw = PLAYER
+
+# Only the first key on the screen takes the suggested name away.
+press dialog_profile_button_center
+until open wnd_dialog_addprofile
+type "PLAYERS"
+press wnd_dialog_addprofile_backspace
+press wnd_dialog_addprofile_2
+expect ted_dialog_addprofile.text = PLAYER2

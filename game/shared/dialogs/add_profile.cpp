@@ -1,10 +1,12 @@
 // A new player's name, from the keyboard or from keys on the screen.
 #include <algorithm>
+#include <utility>
 
 #include "platform/device.h"
 #include "platform/store.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/letters.h"
+#include "shared/per_level.h"
 #include "shared/this_game.h"
 
 namespace dialog {
@@ -12,13 +14,17 @@ namespace dialog {
 namespace {
 
 constexpr char FIELD[] = "ted_dialog_addprofile", KEYBOARD[] = "wnd_dialog_addprofile_keyboard";
-constexpr char DEFAULT_NAME[] = "PLAYER";  // the first key takes its place
-constexpr size_t LONGEST = 10;             // letters that the keys on the screen give
+constexpr size_t LONGEST = 10;  // letters that the keys on the screen give
+
+PerLevel<bool> untouched;  // no key on the screen has been pressed since the opening
+
+std::string default_name() { return device::text("str_dialog_addprofile_name"); }  // the first key takes its place
 
 std::string typed() { return scene::get(FIELD)->text; }
 
 void open(const std::string& opening) {
-  scene::set(FIELD, {.visible = true, .text = DEFAULT_NAME});
+  scene::set(FIELD, {.visible = true, .text = default_name()});
+  untouched = true;
   if (port::InDevices()) device::analytics(4);
   const bool first = opening == "new";  // which can't be called off
   ButtonsSet("addprofile", {!first, first, !first});
@@ -43,7 +49,7 @@ void touch(const std::string& key) {
   common_impl::PlayAudio("sfx", "aud_menu_click");
   scene::animate("wnd_dialog_addprofile_" + key, scene::Channel::TINT,
                  {{0, 0, 1, 1, 1}, {0.15, 0, 0.6, 0.6, 0.6}, {0.3, 0, 1, 1, 1}});
-  std::string name = typed() == DEFAULT_NAME ? "" : typed();
+  std::string name = std::exchange(*untouched, false) && typed() == default_name() ? "" : typed();
   if (key == "backspace")
     letters::RemoveLast(name);
   else if (letters::Count(name) < LONGEST)

@@ -77,6 +77,7 @@ void show_check(const Check& check) { CheckLight("options_" + std::string(check.
 bool leaves_to_extras() { return game_data.currentprogress == "secret" || game_data.currentprogress == "scr"; }
 
 void open(const std::string& opening) {
+  common::LogTrace(common::LOG_INFO, "the options open: " + opening);
   const bool in_game = opening == "game";
   OptionsRefresh();
   hold_story(true);
@@ -97,6 +98,7 @@ void leave_chapter() {
 }
 
 void close(const std::string& button) {
+  common::LogTrace(common::LOG_INFO, "the options close");
   hold_story(false);
   common::SaveProfiles();
   store::save_settings();

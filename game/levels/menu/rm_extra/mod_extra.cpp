@@ -211,7 +211,8 @@ void init() {
 }
 
 void pre_open() {
-  if (menu::enter_from.empty() || levelscr::Screens(transitions().current).empty()) transitions().current.clear();
+  if (menu::enter_from.empty()) transitions() = {};
+  if (levelscr::Screens(transitions().current).empty()) transitions().current.clear();
   for (const char* kind : {"ho", "mg"})
     scene::set(std::string("spr_extra_replay") + kind + "_frame_lock", {.visible = !is_won("ext")});
   common_impl::PlayAudio("mus", track(common_impl::Another(0, TRACKS)), {.loop = true});

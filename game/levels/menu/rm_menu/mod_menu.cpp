@@ -121,8 +121,8 @@ void init() {
 }
 
 void pre_open() {
+  common_impl::EnvPlay({AMBIENCE});  // in place of that of the extras
   common_impl::PlayAudio("mus", MUSIC, {.loop = true});
-  common_impl::PlayAudio("env", AMBIENCE, {.loop = true});
   common_impl::PlayAudio("sfx", "level1/sfx/aud_ring_fall_menu");
   show_sub_menu(false);
   gear_over_angle();

@@ -34,8 +34,9 @@ bool begin(double seconds) {
   return true;
 }
 
-void press_screen(int screen) {
+void press_screen(const std::string& number) {  // without one: the one that is seen large
   if (!begin(0.7)) return;
+  const int screen = number == "1" ? 1 : number == "2" ? 2 : number == "3" ? 3 : state->screen_curr;
   const bool grows = state->enlarged = !state->enlarged;
   const auto& place = SCREENS[screen - 1];
   state->screen_curr = screen;
@@ -50,18 +51,15 @@ void press_screen(int screen) {
   motion::Fade(DOTS, grows, 0.3, come_to_rest);
 }
 
-// The large one leaves to the side, and the next one grows out of its place.
+// The large one shrinks away to the side, and the next one grows out of its place.
 void turn_page(int way) {
   if (!begin(1.3)) return;
   const int screens = int(std::size(SCREENS)), from = state->screen_curr, to = (from - 1 + way + screens) % screens + 1;
   const auto &old = SCREENS[from - 1], &next = SCREENS[to - 1];
   state->screen_curr = to;
-  motion::Move(
-      picture(from), {MIDDLE.x + AWAY * way, MIDDLE.y}, 1,
-      [=] {
-        scene::set(picture(from), {.x = old.x, .y = old.y, .depth = old.depth, .scale_x = SMALL, .scale_y = SMALL});
-      },
-      3);
+  const auto rest = [=] { scene::set(picture(from), {.x = old.x, .y = old.y, .depth = old.depth}); };
+  motion::Move(picture(from), {MIDDLE.x + AWAY * way, MIDDLE.y}, 1, rest, 3);
+  motion::To(picture(from), Channel::SCALE, SMALL, 1, {}, 3);
   scene::set(picture(to), {.depth = ON_TOP});
   motion::Move(picture(to), MIDDLE, 0.3, {}, 3);
   motion::To(picture(to), Channel::SCALE, 1, 1.3, come_to_rest, 3);
@@ -93,9 +91,7 @@ void init() {
 Module rm_sequel() {
   return {"rm_sequel",
           {{"Init", init},
-           {"ScreenDown", [](const Arguments& a) { press_screen(a(0) == "1"   ? 1
-                                                                : a(0) == "2" ? 2
-                                                                              : 3); }},
+           {"ScreenDown", [](const Arguments& a) { press_screen(a(0)); }},
            {"ArrowDown", [](const Arguments& a) { turn_page(a(0) == "-1" ? -1 : 1); }},
            {"BackDown", [] { leave(nullptr); }},
            {"SequelDown", [] { leave(device::request_rating); }},
