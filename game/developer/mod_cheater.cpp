@@ -4,6 +4,7 @@
 #include "developer/bots/embedded.h"
 #include "developer/bots/run.h"
 #include "developer/keys.h"
+#include "developer/ld.h"
 #include "developer/mod_cheater_ios.h"
 #include "developer/panel/panel.h"
 #include "developer/panel/review.h"
@@ -17,15 +18,15 @@ using common_impl::Hint;
 
 constexpr scene::Colour rgb(int r, int g, int b) { return {r / 255.0, g / 255.0, b / 255.0}; }
 
-std::string TableString(const Hint& h) {
+Value table_of(const Hint& h) {
   constexpr const char* TYPES[] = {"", "get", "use", "click", "win", "get_secret"};
   const std::pair<std::string, std::string> fields[] = {
       {"type", TYPES[h.type]}, {"get_obj", h.get_obj}, {"inv_obj", h.inv_obj}, {"use_place", h.use_place},
       {"room", h.room},        {"zz", h.zz},           {"zz_gate", h.zz_gate}};
-  std::string text = "\t";
+  Value table;
   for (const auto& [name, value] : fields)
-    if (!value.empty()) text.append("\n\t\t").append(name).append(" => ").append(value);
-  return text;
+    if (!value.empty()) table[name] = value;
+  return table;
 }
 
 void HotKey(int key) {
@@ -36,12 +37,12 @@ void HotKey(int key) {
   if (key == 'S' && !IsReviewing()) SkipVideo();
   if (key == keys::BACKQUOTE) embedded_bot::BotStartStop();
   if (key == '1' && !GetProgressNames().empty()) {
-    device::trace(next);
-    device::trace(h ? TableString(*h) : "");
+    ld::LogTrace({next});
+    ld::LogTrace({h ? table_of(*h) : Value()});
   }
   if (key == '3' && h) {
-    device::trace(h->inv_obj);
-    device::trace(h->use_place);
+    ld::LogTrace({h->inv_obj});
+    ld::LogTrace({h->use_place});
   }
 }
 

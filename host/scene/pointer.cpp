@@ -284,6 +284,11 @@ void pointer_move(scene::Point p) { host::pointer_move(p); }
 void pointer_down(scene::Point p) { host::pointer_down(p); }
 void pointer_up(scene::Point p) { host::pointer_up(p); }
 
+void pointer_leave(scene::Point p) {
+  hand.at = p;
+  if (host::Object* left = std::exchange(hand.over, nullptr)) host::call(left->leave);
+}
+
 void key(int code) {
   if (!device::developer_build()) return;
   host::call([code] {

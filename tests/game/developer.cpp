@@ -8,6 +8,7 @@
 
 #include "developer/controller/controller.h"
 #include "developer/controller/order.h"
+#include "developer/ld.h"
 #include "developer/progress.h"
 #include "game.h"
 #include "host/record.h"
@@ -19,6 +20,8 @@
 #include "levels/common/cmn.h"
 #include "platform/sound.h"
 #include "shared/interface/int_map.h"
+#include "shared/overlay.h"
+#include "tests/chapter/chapter.h"
 
 namespace {
 
@@ -70,7 +73,7 @@ TEST_F(Developer, KeysTellWhatTheirKitKnows) {
     std::string words;
     int times;
   } CASES[] = {
-      {"", {"key 49"}, "get_antrepellent\n\t\n\t\ttype => get\n", 1},
+      {"", {"key 49"}, "get_antrepellent\n\t\n\t\tget_obj => spr_hotelgrounds_antrepellent\n", 1},
       {"jump_element=use_antrepellent", {"key 51"}, "inv_antrepellent\nobj_", 1},
       {"developer=no", {"key 49", "key 192"}, "\n", 0},
       {"cheater=alt", {"key 49", "key 192"}, "\n", 0},
@@ -149,7 +152,80 @@ TEST_F(Developer, TheMobilePanelTakesOverTheLog) {
   EXPECT_NEAR(double(shown.size()), 4900, 100);
 }
 
+TEST_F(Developer, ThePanelsButtonsShowTheirState) {
+  start(AT_THE_BENCH);
+  play({"key alt 112"});
+  modules::Call("cheater.ControlButtons skip 0");
+  EXPECT_EQ(scene::get("spr_cheater_skip_back")->tint.g, 0.5);
+  EXPECT_EQ(scene::get("spr_cheater_mode_back")->tint.g, 1);
+  for (const bool content : {true, false}) {
+    scene::set("cheater_content", {.visible = content});
+    play({"hover spr_cheater_but"});
+    developer::pointer_leave({-1, -1});
+    EXPECT_EQ(scene::get("spr_cheater_but")->opacity, content ? 1 : 0);
+    play({"hover spr_cheater_but"});
+    EXPECT_EQ(scene::get("spr_cheater_but")->opacity, 1);
+  }
+}
+
+TEST_F(Developer, AListHasAnArrowOnlyForTwoLinesOrMore) {
+  start(AT_THE_BENCH);
+  play({"key alt 112"});
+  for (const size_t lines : {175, 176, 177}) {
+    game::chapter.room_names.resize(lines, "rm_lobby");
+    play({"press spr_cheater_room_back"});
+    EXPECT_EQ(scene::exists("spr_cheater_room_176"), lines == 176) << lines;
+    EXPECT_EQ(scene::get("obj_cheater_room_arrow_right")->visible, lines == 177) << lines;
+    play({"press spr_cheater_room_back"});
+  }
+}
+
+TEST_F(Developer, TheHelpersReadTextsAndTables) {
+  const std::pair<const char*, Names> PIECES[] = {
+      {"", {}}, {"inv_key", {"inv", "key"}}, {"a__b", {"a", "", "b"}}, {"a_", {"a", ""}}};
+  for (const auto& [text, pieces] : PIECES) EXPECT_EQ(ld::StringDivide(text), pieces) << text;
+
+  const Value table = Value::List{"key", 2, "0.5", Value::Map{{"a", "key"}, {"b", Value::List{"deep", 7}}}};
+  const std::pair<Value, int> KEYS[] = {{2, 2}, {"key", 4}, {"deep", 0}, {"2", 0}};
+  for (const auto& [sought, key] : KEYS) {
+    EXPECT_EQ(ld::TableFind(table, sought).integer(-1), key) << sought.written();
+    EXPECT_EQ(ld::TableContains(table, sought), key != 0) << sought.written();
+  }
+  EXPECT_EQ(ld::TableSum(table), 2.5);
+
+  start(AT_THE_BENCH);
+  ld::LogTrace({"found", 3, table.list()[3]});
+  EXPECT_EQ(log, "found; 3; \ntable\t\n\t\ta => key\n\t\tb :: table\t\t\n\t\t\t1 => deep\n\t\t\t2 => 7\n\n");
+}
+
 // ---- The bot controller
+
+TEST_F(Developer, AnItemIsDraggedFromPointToPoint) {
+  start(AT_THE_BENCH + "cheater=alt jump_element=use_antrepellent");
+  game_data.gamemode = ADVANCED;  // no tip comes between
+  const common_impl::Hint step = *bot::FindHint("use_antrepellent");
+  pass(5);
+  play({"press " + step.zz_gate, "wait 2"});
+  for (const scene::Point take : {scene::Point{700, 708}, scene::scene_position(step.inv_obj)}) {  // nothing, then it
+    EXPECT_FALSE(cmn::IsEventDone("use_antrepellent"));
+    bot::BotMouseDragDrop(take, scene::scene_position(step.use_place));
+    pass(10);
+  }
+  EXPECT_TRUE(cmn::IsEventDone("use_antrepellent"));
+}
+
+TEST_F(Developer, TheControllerCanSearchAScene) {
+  add_test_chapter();
+  for (const std::string name : {"attic", "pantry"}) {  // a task list with a thing to be used; an item panel
+    start("level=test assets=assets:tests/assets cheater=alt");
+    EXPECT_FALSE(botcontroller::BotTryClickHoObj());
+    common::GotoRoom("ho_" + name);
+    pass(3);
+    scene::set("grm_attic_hall", {.input = false});  // it lies over the middle of the lowest things
+    for (int tries = 0; tries < 30 && botcontroller::BotTryClickHoObj(); ++tries) pass(4);
+    EXPECT_TRUE(overlay::IsOpen(overlay::PRIZE)) << name;
+  }
+}
 
 TEST_F(Developer, ClicksGetHarderUntilTheyAreRefused) {
   start(AT_THE_BENCH + "cheater=alt bot.clicker.get_antrepellent=me bot.step_wait=1000 bot.clicks_before_fake=soon");

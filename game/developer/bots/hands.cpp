@@ -26,12 +26,21 @@ PerLevel<State> state;
 
 bool BotIsObjDragNow(const scene::Name& object) { return IsBelow(object, "flights"); }
 
-// The item lies right on the place as it is dropped, wherever it has been gripped.
-void drop(const std::string& item, const scene::Name& place, scene::Point at) {
+void carry(scene::Point from, scene::Point to, scene::Handler arrived) {
+  developer::pointer_down(from);
+  developer::pointer_move(to);
+  motion::Wait(DRAG_TIME, std::move(arrived));
+}
+
+// The item lies right on the point as it is dropped, wherever it has been gripped.
+void drop(const std::string& item, scene::Point at) {
   const auto before = scene::get(item);
   if (!before) return developer::pointer_up(at);
   developer::pointer_move(at);
-  const scene::Point there = scene::position_in(place, scene::parent(item));
+  const scene::Name SPOT = "bot_drop_spot";
+  scene::create(scene::Kind::NODE, SPOT, {.x = at.x, .y = at.y, .input = false}, "root");
+  const scene::Point there = scene::position_in(SPOT, scene::parent(item));
+  scene::remove(SPOT);
   scene::set(item, {.x = there.x, .y = there.y});
   if (!developer::drag_is_held()) developer::pointer_down(at);
   developer::pointer_up(at);
@@ -45,6 +54,15 @@ void ResetHands() { *state = {}; }
 void BotMouseClick(scene::Point at) {
   developer::pointer_down(at);
   developer::pointer_up(at);
+}
+
+void BotMouseDragDrop(scene::Point take, scene::Point to) {
+  carry(take, to, [to] {
+    auto carried = scene::children("flights");
+    if (carried.size() != 1) return;
+    if (carried[0].starts_with("itm_int_inventory_")) carried = scene::children(carried[0]);  // a slot's carrier
+    if (!carried.empty()) drop(carried[0], to);
+  });
 }
 
 void ClickOn(const scene::Name& object) {
@@ -96,10 +114,9 @@ bool BotTryObjUse(const std::string& item, const scene::Name& place, double limi
 
 void TryObjDragDrop(const std::string& item, const scene::Name& place, scene::Handler then) {
   const scene::Point to = scene::scene_position(place);
-  developer::pointer_down(scene::scene_position(item));
-  developer::pointer_move(to);
-  motion::Wait(DRAG_TIME, [=, go_on = then ? InRun(then) : then] {  // the hand lets go even if the run is over
-    drop(item, place, to);
+  const scene::Handler go_on = then ? InRun(then) : then;
+  carry(scene::scene_position(item), to, [=] {  // the hand lets go even if the run is over
+    drop(item, to);
     if (go_on) go_on();
   });
 }

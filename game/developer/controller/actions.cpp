@@ -3,14 +3,18 @@
 #include <utility>
 
 #include "developer/controller/controller.h"
+#include "developer/ld.h"
 #include "interface/int_lock.h"
 #include "levels/common/mini_games.h"
 #include "platform/device.h"
+#include "platform/messages.h"
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_map.h"
 #include "shared/mod_common.h"
+#include "shared/motion.h"
 #include "shared/overlay.h"
+#include "shared/this_game.h"
 
 namespace botcontroller {
 
@@ -66,6 +70,30 @@ string click_collectible(const string& place) {
   return "";
 }
 
+// What the hint would show now in a hidden-object scene.
+Value::List CreateHintTable() {
+  Value::List entries;
+  const int listener = messages::subscribe("Command_Effect_ShowHoHint",
+                                           [&entries](const Value& shown) { entries = shown["hint"].list(); });
+  interface::TaskPanelHoHintShow();
+  if (entries.empty()) interface::ItemPanelHoHintShow();
+  messages::unsubscribe(listener);
+  return entries;
+}
+
+bool is_use_place(const string& object) {  // obj_<scene>_use_<thing>
+  const auto pieces = ld::StringDivide(object);
+  return pieces.size() > 3 && pieces[0] == "obj" && pieces[2] == "use";
+}
+
+bool click_find(const string& object) {
+  if (!BotTryObjClick(object)) return false;
+  motion::Wait(MOMENT, [] {
+    if (common_impl::IsNoteOpen()) BotMouseClick({1, 1});
+  });
+  return true;
+}
+
 }  // namespace
 
 string BotGetCurrentPlace() {
@@ -105,6 +133,20 @@ bool BotTryForceQuit(const string& element) {
 }
 
 bool BotTryHoDialogClick() { return TakesInput("int_dialog_ho") && BotTryObjClick("obj_int_dialog_ho_root"); }
+
+bool BotTryClickHoObj() {
+  const Value::List hint = CreateHintTable();
+  if (hint.size() == 1) return click_find(hint[0]["obj_name"].text());
+  if (hint.size() != 2) return false;
+  const string first = hint[0]["obj_name"].text(), second = hint[1]["obj_name"].text();
+  const double limit = settings->clicks_before_stop;
+  if (hint[0]["itempanel"].truth()) {  // the panel may have to page to it first
+    motion::Wait(MOMENT, [=] { BotTryObjUse(first, second, limit); });
+    return true;
+  }
+  if (is_use_place(first)) return BotTryObjUse(second, first, limit);
+  return is_use_place(second) && BotTryObjUse(first, second, limit);
+}
 
 bool BotTryHint(const string& element) {
   if (!settings->hint_on_step || !TakesInput("int_button_hint") || overlay::IsOver(overlay::PRIZE)) return false;

@@ -12,6 +12,8 @@
 
 namespace botcontroller {
 
+inline constexpr double MOMENT = 1;  // seconds in which a click takes effect
+
 // bot.<name>, with their defaults; docs/developer.md tells what they do.
 struct Settings {
   bool no_hint_skip = true, allow_skip = true, hint_on_step = false, stop_on_mg = false, auto_bonus = false;
@@ -73,6 +75,7 @@ bool BotTryMapClose();
 bool BotTryMapOpen(const std::string& element);
 bool BotTryForceQuit(const std::string& element);
 bool BotTryHoDialogClick();
+bool BotTryClickHoObj();  // clicks or drags what the task list or the item panel would point at
 bool BotTryHint(const std::string& element);
 bool BotTrySkipMg();
 void BotTryMakeScreenshot();

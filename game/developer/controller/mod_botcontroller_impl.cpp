@@ -5,7 +5,6 @@
 
 #include "developer/controller/controller.h"
 #include "platform/developer.h"
-#include "platform/messages.h"
 #include "shared/chapter.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
@@ -31,17 +30,6 @@ bool click_place(const string& place) {
   return BotTryObjClick(place) || BotTryObjClick(place.substr(0, place.rfind("_focus")));
 }
 
-// A search in a close-up can't be skipped. Its task list tells what is still to be found.
-bool click_next_find() {
-  string object;
-  const int listener = messages::subscribe("Command_Effect_ShowHoHint", [&object](const Value& shown) {
-    for (const Value& entry : shown["hint"].list()) object = entry["obj_name"].text();
-  });
-  interface::TaskPanelHoHintShow();
-  messages::unsubscribe(listener);
-  return BotTryObjClick(object);
-}
-
 // The trinket in the window is whole only where the inner and the outer ring stand like the middle one.
 bool turn_rings_or_find() {
   constexpr double SHORT_OF = 0.1;  // a ring snaps upwards
@@ -57,7 +45,7 @@ bool turn_rings_or_find() {
     developer::allow_game_drags(false);
     return true;
   }
-  return click_next_find();
+  return BotTryClickHoObj();
 }
 
 void add_handlers(const string& element) {
@@ -68,7 +56,7 @@ void add_handlers(const string& element) {
   } else if (h->type == Hint::CLICK && (kind == "get" || kind == "see")) {
     AddActionHandler(element, [h] { return click_place(h->use_place); });
   } else if (h->type == Hint::WIN && h->where == Hint::CLOSE_UP && h->ask_panel) {
-    AddActionHandler(element, click_next_find);
+    AddActionHandler(element, BotTryClickHoObj);  // a search in a close-up can't be skipped
   } else if (h->type == Hint::WIN && (h->where == Hint::ROOM || h->where == Hint::ITEM)) {
     AddActionHandler(element, BotTrySkipMg);  // the space key doesn't reach these
   }

@@ -21,7 +21,6 @@ using std::string;
 namespace {
 
 constexpr int FLIGHT_STEPS = 3;  // that an object may fly before the hand lets go of it
-constexpr double MOMENT = 1;
 constexpr scene::Point FAR_AWAY = {9999, 9999};
 
 void BotStepWait(double factor = 1) { Later(settings->step_wait * factor, BotStep); }

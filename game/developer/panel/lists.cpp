@@ -132,7 +132,8 @@ void show_page(int shift) {
   clear_columns();
   state->shift = shift;
   state->records = list == "progress" ? progress_records() : list == "room" ? room_records() : music_records();
-  const int count = int(state->records.size()), last = (shift + COLUMN_MAX_COUNT) * LINE_MAX_COUNT;
+  const int count = int(state->records.size()), full = (shift + COLUMN_MAX_COUNT) * LINE_MAX_COUNT;
+  const int last = list != "progress" && count == full + 1 ? count : full;  // a single line is not worth an arrow
   for (int n = first_on_view(); n <= std::min(count, last); ++n)
     CreateRecord(n, CreateColumn((n - 1) / LINE_MAX_COUNT + 1));
   scene::set("cheater_" + list + "_names", {.x = -RECORD_WIDTH * shift});

@@ -91,8 +91,21 @@ void SoundOnOff() {
     sound::set_volume(channel, state->sound_is_on ? VOLUME : 0);
 }
 
+// The look alone: mode, skip or sound.
+void ControlButtons(const std::string& control, bool enabled) {
+  const double light = enabled ? 1 : 0.5;
+  scene::set("spr_cheater_" + control + "_back", {.tint = scene::Colour{light, light, light}});
+}
+
+// Without the rest of the panel, its button shows under the pointer only.
+void ButMouseOver(bool on) {
+  input::set_cursor(on ? CURSOR_HAND : CURSOR_DEFAULT);
+  if (!scene::get("cheater_content")->visible) scene::set("spr_cheater_but", {.opacity = double(on)});
+}
+
 void InitButtons() {
-  BindButton("spr_cheater_but", ButDown);
+  scene::set("spr_cheater_but",
+             {.press = ButDown, .enter = [] { ButMouseOver(true); }, .leave = [] { ButMouseOver(false); }});
   BindButton("spr_cheater_progress_step", [] { ProgressStep(GetKit().marking); });
   BindButton("spr_cheater_mode_back", ChangeMode, BACK_RED);
   BindButton("spr_cheater_skip_back", SkipVideo, BACK_RED);
@@ -117,6 +130,7 @@ Module InitPanel(const Kit& kit) {
   Module m = {"cheater"};
   m["UpdateRoom"] = [](const Arguments& a) { UpdateRoom(a(0)); };
   m["StartUpdateSubroom"] = [](const Arguments& a) { StartUpdateSubroom(a(0)); };
+  m["ControlButtons"] = [](const Arguments& a) { ControlButtons(a(0), a(1) == "1"); };
   m["is_progress_executing_now"] = is_progress_executing_now;
   m["has_completed_any"] = has_completed_any;
   return m;
