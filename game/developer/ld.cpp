@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "levels/common/mod_common_impl.h"
 #include "platform/device.h"
 
 namespace ld {
@@ -27,14 +28,7 @@ std::vector<Entry> entries(const Value& table) {
 }  // namespace
 
 std::vector<std::string> StringDivide(const std::string& text) {
-  std::vector<std::string> pieces(text.empty() ? 0 : 1);
-  for (const char letter : text) {
-    if (letter == '_')
-      pieces.emplace_back();
-    else
-      pieces.back() += letter;
-  }
-  return pieces;
+  return text.empty() ? std::vector<std::string>() : common_impl::Parser(text);
 }
 
 Value TableFind(const Value& table, const Value& sought) {

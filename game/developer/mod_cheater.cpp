@@ -20,9 +20,11 @@ constexpr scene::Colour rgb(int r, int g, int b) { return {r / 255.0, g / 255.0,
 
 Value table_of(const Hint& h) {
   constexpr const char* TYPES[] = {"", "get", "use", "click", "win", "get_secret"};
-  const std::pair<std::string, std::string> fields[] = {
-      {"type", TYPES[h.type]}, {"get_obj", h.get_obj}, {"inv_obj", h.inv_obj}, {"use_place", h.use_place},
-      {"room", h.room},        {"zz", h.zz},           {"zz_gate", h.zz_gate}};
+  const std::pair<std::string, std::string> fields[] = {{"type", TYPES[h.type]}, {"get_obj", h.get_obj},
+                                                        {"inv_obj", h.inv_obj},  {"use_place", h.use_place},
+                                                        {"room", h.room},        {"zz", h.zz},
+                                                        {"zz_gate", h.zz_gate},  {"use_place2", h.use_place2},
+                                                        {"subzz", h.subzz},      {"subzz_gate", h.subzz_gate}};
   Value table;
   for (const auto& [name, value] : fields)
     if (!value.empty()) table[name] = value;

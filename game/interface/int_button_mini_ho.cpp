@@ -63,7 +63,9 @@ void check() {
   common_impl::PlayAudio("sfx", "aud_win_miniho");
 }
 
-void remove_copy(const std::string& copies, const std::string& object) { scene::remove(copies + "_" + object.back()); }
+void remove_copy(const std::string& copies, const std::string& object) {
+  if (!object.empty()) scene::remove(copies + "_" + object.back());  // a damaged save may hold a find without a name
+}
 
 void find(const std::string& object) {
   common_impl::Lock(true, LOCK);

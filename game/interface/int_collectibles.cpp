@@ -47,15 +47,16 @@ void bring_tab_back() {
   if (!std::exchange(state->show, true)) plate::Slide(TAB, CLOSED, 1, {}, ASIDE_TIME);
 }
 
-void write_count(const std::string& text, const Collection& all) {
-  scene::set(text, {.parameters = std::vector<Value>{common_impl::GetDoneItems(all), int(all.things.size())}});
+void write_count(const std::string& text, int found, const Collection& all) {
+  scene::set(text, {.parameters = std::vector<Value>{found, int(all.things.size())}});
 }
 
 void hide(const Counter& counter) { plate::Slide(counter.name, COUNTER_AWAY, 1, bring_tab_back); }
 
 void show(const Counter& counter) {
   send_tab_aside();
-  write_count("txt_" + std::string(counter.name) + "_button_count", counter.collection());
+  const Collection& all = counter.collection();
+  write_count("txt_" + std::string(counter.name) + "_button_count", common_impl::GetDoneItems(all), all);
   plate::Slide(counter.name, COUNTER_OUT, 2, [&] {
     if (!state->open) plate::Stay(counter.name, [&] { hide(counter); });
   });
@@ -71,7 +72,7 @@ void show_morph() {
   if (!interface::Has(MORPH)) return;
   state->morph_out = true;
   send_tab_aside();
-  write_count("txt_int_button_morph_count", game_data.morph.event);
+  write_count("txt_int_button_morph_count", common_impl::MorphGetDoneItems(), game_data.morph.event);
   common_impl::PlayAudio("sfx", "aud_clk_morphing2");
   plate::Slide(MORPH, MORPH_OUT, 2, [] {
     if (!state->open) plate::Stay(MORPH, hide_morph);

@@ -85,6 +85,39 @@ std::string GetObjectName(const std::string& name) {
   return underscore == name.npos ? "" : name.substr(underscore + 1);
 }
 
+std::optional<scene::Change> GetObjParamsForSet(const std::string& object) {
+  const auto o = scene::get(object);
+  if (!o) return {};
+  scene::Change all = {.x = o->x,
+                       .y = o->y,
+                       .depth = o->depth,
+                       .angle = o->angle,
+                       .scale_x = o->scale_x,
+                       .scale_y = o->scale_y,
+                       .opacity = o->opacity,
+                       .visible = o->visible,
+                       .active = o->active,
+                       .input = o->input,
+                       .tint = o->tint,
+                       .offset_x = o->offset_x,
+                       .offset_y = o->offset_y,
+                       .additive = o->additive,
+                       .draggable = o->draggable,
+                       .hit_rect = o->hit_rect,
+                       .clip_rect = o->clip_rect,
+                       .picture = o->picture,
+                       .clip = o->clip,
+                       .playing = o->playing,
+                       .frame = o->frame,
+                       .time = o->time,
+                       .endless = o->endless,
+                       .text = o->text};
+  const auto [raw, font] = scene::lettering(object);
+  if (!raw.empty()) all.raw = raw;  // else it would take the place of the text
+  all.font = font;
+  return all;
+}
+
 void LogTrace(LogLevel level, const std::string& text) {
   constexpr const char* PREFIXES[] = {"[ cmn.UNKNOWN ]", "[ cmn.INFO ]   ", "[ cmn.MESSAGE ]", "[ cmn.WARNING ]",
                                       "[ cmn.ERROR ]  "};

@@ -30,6 +30,9 @@ std::string SavedChapter(const std::string& progress_type);
 std::string GetObjectPrefix(const std::string& name);
 std::string GetObjectName(const std::string& name);
 
+// All that can be read of an object, ready to be set on another one. Nothing where there is none.
+std::optional<scene::Change> GetObjParamsForSet(const std::string& object);
+
 enum LogLevel { LOG_UNKNOWN = 1, LOG_INFO, LOG_MESSAGE, LOG_WARNING, LOG_ERROR };
 void LogTrace(LogLevel, const std::string& text);  // in developer builds, inside the editor
 

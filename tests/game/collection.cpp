@@ -1,4 +1,5 @@
 // What is earned and collected, and at which point exactly.
+#include "host/record.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/tutorial.h"
@@ -67,6 +68,50 @@ TEST_F(Rewards, AreExplainedToWhoHasBegunTheTutorial) {
     EXPECT_EQ(scene::get("txt_int_tutorial")->text == "str_tutorial_page_20", begun);
     EXPECT_EQ(game_data.current().common.tutorial_shown["tutorial_page_19"], begun) << "which asks to look for one";
   }
+}
+
+TEST_F(Rewards, AreAnnouncedWithSparksOnceTheirPlateIsThere) {
+  const struct {
+    const char* earns;
+    double seconds;
+    bool there, sparks;
+    const char* why;
+  } steps[] = {
+      {"no_such_medal", 1, false, false, "nothing to tell"},
+      {"ho_one_min", 0.05, false, false, "it has hardly come out"},
+      {"ho_ten_min", 0.75, true, true, "a short way back takes a short time"},
+      {"", 4, false, false, "it has left"},
+  };
+  for (const auto& step : steps) {
+    if (*step.earns) interface::ShowAchievements(step.earns);
+    pass(step.seconds);
+    EXPECT_EQ(scene::get("obj_int_achievements")->x == 202, step.there) << step.why;
+    EXPECT_EQ(scene::get("pfx_int_achievements_anim")->playing, step.sparks) << step.why;
+  }
+}
+
+TEST_F(Rewards, OfTheThirdCollectionAreCountedInTheDebugOutput) {
+  for (const int number : {1, 30, 30}) common_impl::GetMorphItem("get_collect_morph_item_" + std::to_string(number));
+  std::string heard;
+  host::listen([&](const std::string& line) { heard += line; });
+  EXPECT_EQ(common_impl::MorphGetDoneItems(), 2);
+  host::listen({});
+  EXPECT_EQ(heard, "morph items found: 2");
+}
+
+TEST_F(Game, AnInterfaceWithPortraitsAndASkullHearsOfEachChange) {
+  const CommonRecord& story = game_data.current().common;
+  std::string drawn;
+  Module offers = {"interface"};
+  offers["PortraitUpdate"] = [&] { drawn += std::to_string(story.currentagent) + (story.agent[2] ? "of3 " : " "); };
+  offers["ButtonSkullShow"] = [&] { drawn += story.skull ? "skull " : "too early "; };
+  offers["ButtonSkullHide"] = [&] { drawn += story.skull ? "too early" : "none"; };
+  modules::Load(offers);
+  common_impl::SetPortrait({true, false, true});
+  common_impl::SetCurrentPortrait(3);
+  common_impl::SkullShow();
+  common_impl::SkullHide();
+  EXPECT_EQ(drawn, "1of3 3of3 skull none");
 }
 
 TEST_F(Rewards, OfASmallSearchAreHintedAtInTurn) {

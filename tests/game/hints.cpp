@@ -23,12 +23,19 @@ Hint get(const std::string& object, Hint step) { return step.get_obj = object, s
 Hint use(const std::string& item, const std::string& place, Hint step) {
   return step.inv_obj = item, step.use_place = place, step;
 }
+Hint also(const std::string& place, Hint step) { return step.use_place2 = place, step; }
+Hint inside(const std::string& zz, const std::string& gate, Hint step) {
+  return step.subzz = zz, step.subzz_gate = gate, step;
+}
 
 const Hint BELL = get("spr_hall_bell", in_hall(Hint::GET));
 const Hint KEY = get("spr_cupboard_key", in_hall(Hint::GET, "zz_cupboard", "gzz_hall_cupboard"));
 const Hint DOOR = use("inv_key", "obj_hall_use_key", in_hall(Hint::USE));
 const Hint CLOCK = use("", "gmg_hall_clock", in_hall(Hint::WIN, "mg_clock", "gmg_hall_clock"));
 const Hint CLOCK_KEY = use("", "spr_clock_key", in_hall(Hint::CLICK, "mg_clock", "gmg_hall_clock"));
+const Hint BELL_AND_DOOR = also("obj_hall_use_key", use("", "spr_hall_bell", in_hall(Hint::CLICK)));
+const Hint DEEP_KEY = inside("zz_chest", "spr_cupboard_vase", KEY);
+const Hint DEEP_IN_CLOCK = inside("zz_chest", "spr_clock_key", CLOCK);
 const Hint VASES = search(in_hall(Hint::WIN, "zz_cupboard", "gzz_hall_cupboard"));
 const Hint ATTIC = search(in_hall(Hint::WIN, "ho_attic", "gho_hall_attic"));
 const Hint SEAM = {.type = Hint::USE,
@@ -82,6 +89,11 @@ TEST_F(Hints, LeadToTheNextStep) {
       {"that is open", {"zz_cupboard"}, KEY, "spr_cupboard_key recharges"},
       {"another one is open", {"zz_chest"}, KEY, "obj_int_frame_subroom_button_zz_chest "},
       {"another one lies over it", {"zz_cupboard", "zz_chest"}, KEY, "obj_int_frame_subroom_button_zz_chest "},
+      {"it is two close-ups deep", {}, DEEP_KEY, "gzz_hall_cupboard "},
+      {"the first is open", {"zz_cupboard"}, DEEP_KEY, "spr_cupboard_vase "},
+      {"both are open", {"zz_cupboard", "zz_chest"}, DEEP_KEY, "spr_cupboard_key recharges"},
+      {"it is in a close-up of a game", {"mg_clock"}, DEEP_IN_CLOCK, "spr_clock_key "},
+      {"two places are pressed", {}, BELL_AND_DOOR, "obj_hall_use_key spr_hall_bell recharges"},
       {"an item is used", {}, DOOR, "inv_key obj_hall_use_key recharges"},
       {"an open item lies over it", {"inv_bag"}, DOOR, "inv_key obj_hall_use_key recharges"},
       {"it is a game", {}, CLOCK, "gmg_hall_clock "},

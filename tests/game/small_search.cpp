@@ -37,4 +37,11 @@ TEST_F(SmallSearch, TellsTheScreenFirstUnlessThereIsAPrize) {
   }
 }
 
+TEST_F(SmallSearch, PassesOverASavedFindWithoutAName) {
+  common_impl::Record("win_house").found = {{}, {.task = "", .item = "", .object = "spr_house_mouse_2"}};
+  interface::MiniHoUpdateLocation("win_house", "spr_gallery_mouse");
+  EXPECT_TRUE(scene::exists("spr_gallery_mouse_1"));
+  EXPECT_FALSE(scene::exists("spr_gallery_mouse_2"));
+}
+
 }  // namespace

@@ -49,3 +49,10 @@ until screen rm_gallery
 until can press spr_int_inventory
 expect not can press obj_int_button_collectibles_button
 until can press obj_int_button_all_collectibles_button
+
+# The pointer rested on the counter when it was pressed; that holds nothing up any more.
+press obj_int_button_all_collectibles_button
+hover spr_int_inventory
+until can press obj_int_button_collectibles_button
+wait 4
+expect not can press obj_int_button_collectibles_button

@@ -114,6 +114,12 @@ int GetDoneItems(const Collection& all) {
   return int(std::count_if(all.things.begin(), all.things.end(), [](const Mark& thing) { return thing.done; }));
 }
 
+int MorphGetDoneItems() {
+  const int found = GetDoneItems(game_data.morph.event);
+  device::trace("morph items found: " + std::to_string(found));
+  return found;
+}
+
 void CollectiblesLoad() {
   for (const Collection* all : {&game_data.collectibles.item, &game_data.collectibles2, &game_data.morph.event})
     for (size_t i = 0; i < all->things.size(); ++i)

@@ -14,5 +14,6 @@ bool IsGetCollectibles(const std::string& event);
 bool IsGetCollect2(const std::string& event);  // "": nothing that would be missed
 bool IsGetMorph(const std::string& event);
 int GetDoneItems(const Collection&);
+int MorphGetDoneItems();  // also for the debug output
 
 }  // namespace common_impl

@@ -45,6 +45,7 @@ void show_step(const Hint& step) {
       break;
     case Hint::CLICK:
       HintShowAnim(step.use_place);
+      HintShowAnim(step.use_place2, SILENT);
       HintShowAnim(step.inv_obj, SILENT);
       break;
     case Hint::GET_SECRET: SecretHintUsed(); [[fallthrough]];
@@ -86,7 +87,10 @@ void ButtonHint_Click(bool ready) {
   if (screen != step.room && screen != step.zz) return offer_way(step.room);
 
   const std::string close_up = common::GetCurrentSubRoom();
-  if (!close_up.empty() && close_up != step.zz) {  // first out of that one
+  if (!step.subzz.empty() && (close_up.empty() ? screen : close_up) == step.zz) {  // one further in
+    HintShowAnim(step.subzz_gate);
+    play("aud_clk_hint");
+  } else if (!close_up.empty() && close_up != step.zz && close_up != step.subzz) {  // first out of that one
     HintShowAnim("obj_int_frame_subroom_button_" + close_up);
     if (step.where != Hint::ROOM) play("aud_clk_hint");
   } else if (!close_up.empty()) {

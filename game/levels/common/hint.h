@@ -13,9 +13,11 @@ struct Hint {
   std::string get_obj = "";                     // GET, GET_SECRET: what is taken
   std::string inv_obj = "";                     // USE: the item. CLICK: an item to point at besides
   std::string use_place = "";                   // USE: where it is dropped. CLICK: what is pressed. WIN: a game's gate
+  std::string use_place2 = "";                  // CLICK: a second place to point at
   std::string room = "";                        // the location; none for a step inside an item
   std::string zz = "";                          // the close-up, scene, game or deploy view that holds it all
   std::string zz_gate = "";                     // and what opens that: a gate, or the item
+  std::string subzz = "", subzz_gate = "";      // a close-up inside `zz` that holds it in turn, and its gate
   enum Where { ROOM, CLOSE_UP, SCREEN, ITEM };  // SCREEN: a scene or mini-game
   Where where = ROOM;
   bool ask_panel = false;  // the task panel knows what to point at there

@@ -20,25 +20,9 @@ struct State {
 };
 PerLevel<State> state;
 
-void light_plus(const std::string& item, bool on) {
-  scene::set("anm_" + common::GetObjectName(item) + "_plus_light", {.opacity = double(on), .active = on});
-}
-
-// Whether the player can use an item there: obj_deploy_inv_bag_use_pendant waits for inv_pendant. A final _2 means its
-// second use.
-bool has_item_for(const std::string& place) {
-  const size_t use = place.find("_use_");
-  if (use == place.npos) return false;
-  std::string item = "inv_" + place.substr(use + 5);
-  if (item.ends_with("_2")) item.resize(item.size() - 2);
-  const auto& taps = port::GetInventoryInfo();
-  const auto tap = std::find_if(taps.begin(), taps.end(), [&](const auto& info) { return info.name == item; });
-  return interface::InventoryHas(item) && scene::get(item)->draggable && tap != taps.end() && !tap->has_tap_action;
-}
-
 bool can_be_done(const Hint& step) {
   const auto target = scene::get(step.type == Hint::GET ? step.get_obj : step.use_place);
-  return target && target->input && (step.type != Hint::USE || has_item_for(step.use_place));
+  return target && target->input && (step.type != Hint::USE || IsInvItemUsable(step.use_place));
 }
 
 }  // namespace
@@ -69,6 +53,24 @@ void HideDeployInv() { interface::DeployInvHide(); }
 
 // ---- Plus signs
 
+void InventoryPlusSetActive(const std::string& item, bool on) {
+  scene::set("anm_" + item + "_plus_light", {.opacity = double(on), .active = on});
+}
+
+bool CheckPortInv(const std::string& item) {
+  const auto& taps = port::GetInventoryInfo();
+  const auto tap = std::find_if(taps.begin(), taps.end(), [&](const auto& info) { return info.name == item; });
+  return tap != taps.end() && !tap->has_tap_action;
+}
+
+bool IsInvItemUsable(const std::string& place) {
+  const size_t use = place.find("_use_");
+  if (use == place.npos) return false;
+  std::string item = "inv_" + place.substr(use + 5);
+  if (item.ends_with("_2")) item.resize(item.size() - 2);  // its second use
+  return interface::InventoryHas(item) && scene::get(item)->draggable && CheckPortInv(item);
+}
+
 void ArrInvPlus() {
   state->steps.clear();
   for (const auto& element : game::chapter.progress_names)
@@ -84,7 +86,7 @@ void CheckInvPlus() {
     const auto open = [](const std::string& element) { return !IsEventDone(element); };
     const auto now = [&](const std::string& element) { return open(element) && can_be_done(hint[element]); };
     if (std::any_of(elements.begin(), elements.end(), open))
-      light_plus(item, std::any_of(elements.begin(), elements.end(), now));
+      InventoryPlusSetActive(common::GetObjectName(item), std::any_of(elements.begin(), elements.end(), now));
   }
 }
 

@@ -210,10 +210,44 @@ void SetCursor(Cursor cursor) {
   input::set_cursor(cursor);
 }
 
-void SetPortrait(const std::array<bool, 3>& available) { game_data.current().common.agent = available; }
-void SetCurrentPortrait(int number) { game_data.current().common.currentagent = number; }
-void SkullShow() { game_data.current().common.skull = true; }
-void SkullHide() { game_data.current().common.skull = false; }
+void SetPortrait(const std::array<bool, 3>& available) {
+  game_data.current().common.agent = available;
+  modules::Call("interface", "PortraitUpdate");
+}
+
+void SetCurrentPortrait(int number) {
+  game_data.current().common.currentagent = number;
+  modules::Call("interface", "PortraitUpdate");
+}
+
+void SkullShow() {
+  game_data.current().common.skull = true;
+  modules::Call("interface", "ButtonSkullShow");
+}
+
+void SkullHide() {
+  game_data.current().common.skull = false;
+  modules::Call("interface", "ButtonSkullHide");
+}
+
+// ---- Names
+
+std::vector<std::string> Parser(const std::string& name) {
+  std::vector<std::string> parts(1);
+  for (const char letter : name) {
+    if (letter == '_')
+      parts.emplace_back();
+    else
+      parts.back() += letter;
+  }
+  return parts;
+}
+
+std::string Expose(const std::vector<std::string>& parts) {
+  std::string name;
+  for (const auto& part : parts) name += (&part == &parts.front() ? "" : "_") + part;
+  return name;
+}
 
 // ---- Screens
 
