@@ -171,8 +171,7 @@ void note(Module& m, Names click, Names small, Names big, Names closing) {
   });
   m["Check"].then([=, module = m.name] { check_objects(module, from + " " + to); });
   m[closing].then([=] {
-    const string read = common_impl::GetOpenNote();  // a place may have several
-    if (read.empty() ? common_impl::IsNoteOpen() : read == to) common_impl::NoteScaleClose(from, to);
+    if (common_impl::IsNoteOpen(to)) common_impl::NoteScaleClose(from, to);  // a place may have several
   });
 }
 

@@ -1,6 +1,7 @@
 // Letters, photographs and papers that the player takes a closer look at.
 #include "levels/common/notes.h"
 
+#include <algorithm>
 #include <map>
 
 #include "levels/common/remarks.h"
@@ -24,7 +25,7 @@ constexpr double FLIGHT = 0.3;
 struct State {
   std::map<std::string, std::string> open;  // the big picture, by screen; also of those in its close-ups
   scene::Point from;                        // where the last one came from
-  bool flying = false;
+  std::string flying;                       // the big picture that is on its way
 };
 PerLevel<State> state;
 
@@ -41,14 +42,19 @@ std::string place() {
 }  // namespace
 
 std::string GetOpenNote() { return state->open[room::GetCurrent()]; }
-bool IsNoteOpen() { return state->flying || !GetOpenNote().empty(); }
+bool IsNoteOpen() { return !state->flying.empty() || !GetOpenNote().empty(); }
+
+bool IsNoteOpen(const std::string& big) {
+  return state->flying == big || std::ranges::any_of(state->open, [&](const auto& note) { return note.second == big; });
+}
 
 void NoteScale(const std::string& small, const std::string& big_picture, const NoteOptions& options) {
   const std::string big = big_of(small, big_picture);
   const auto rest = scene::get(big);
   if (!rest) return device::warn("the note " + small + " has no " + big);
   const bool opening = !IsNoteOpen();
-  if (std::exchange(state->flying, true)) return;
+  if (!state->flying.empty()) return;
+  state->flying = big;
   if (!options.notlock) Lock(true);
   PlayAudio("sfx", opening ? "aud_clk_paper" : "aud_clk_paper2");
   if (opening) {
@@ -67,8 +73,8 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
   scene::animate(big, Channel::POSITION, {opening ? away : there, after(opening ? there : away)});
   scene::animate(big, Channel::SCALE, {{0, 3, double(!opening)}, {FLIGHT, 3, double(opening)}}, {.end = [=] {
                    if (!options.notlock) Lock(false);
-                   const bool stays =
-                       std::exchange(state->flying, false) && opening;  // unless its place has closed meanwhile
+                   // Its place may have closed meanwhile.
+                   const bool stays = std::exchange(state->flying, "") == big && opening;
                    state->open[room::GetCurrent()] = stays ? big : "";
                    if (stays) return;
                    scene::set(big, {.x = rest->x, .y = rest->y, .opacity = 0, .active = false, .input = false});
@@ -77,11 +83,13 @@ void NoteScale(const std::string& small, const std::string& big_picture, const N
 }
 
 void NoteScaleClose(const std::string& small, const std::string& big_picture) {
-  state->open[room::GetCurrent()] = "";
-  state->flying = false;
+  const std::string big = big_of(small, big_picture);
+  state->open[room::GetCurrent()] = state->flying = "";
+  // An item's view may close only when the player is in the next room.
+  std::erase_if(state->open, [&](const auto& note) { return note.second == big; });
   scene::stop(small, Channel::OPACITY);  // it may still be fading
   scene::set(small, {.opacity = 1, .input = true});
-  scene::set(big_of(small, big_picture), {.opacity = 0, .input = false});
+  scene::set(big, {.opacity = 0, .input = false});
 }
 
 }  // namespace common_impl

@@ -11,5 +11,6 @@ struct NoteOptions {
 void NoteScale(const std::string& small, const std::string& big = "", const NoteOptions& = {});
 void NoteScaleClose(const std::string& small, const std::string& big = "");  // at once
 std::string GetOpenNote();                                                   // its big picture; "" when none is read
+bool IsNoteOpen(const std::string& big);  // this one, on whichever screen, or on its way
 
 }  // namespace common_impl

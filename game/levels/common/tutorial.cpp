@@ -2,9 +2,8 @@
 // more.
 #include "levels/common/tutorial.h"
 
-#include <algorithm>
-
 #include "levels/common/cmn.h"
+#include "shared/interface/int_tutorial.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
 
@@ -28,19 +27,13 @@ bool is_wanted(const std::string& name, const TutorialPage& page) {
   return record().tutorial_no == ALL || (record().tutorial_no == NOSKIP && page.noskip);
 }
 
-// A developer may have completed what it is about.
-bool is_outdated(const TutorialPage& page) {
-  const auto is_gone = [](const auto& arrow) { return !arrow.target.empty() && !scene::exists(arrow.target); };
-  return modules::Call("cheater", "has_completed_any") && std::any_of(page.arrows.begin(), page.arrows.end(), is_gone);
-}
-
 }  // namespace
 
 bool TutorialShow(const std::string& name) {
   const auto known = tutorial_pages->find(name);
   if (known == tutorial_pages->end() || record().tutorial_shown[name] || !is_wanted(name, known->second)) return false;
   const TutorialPage page = known->second;
-  if (is_outdated(page)) return false;
+  if (int_tutorial::IsOutdated(page.arrows)) return false;
   state->page = name;
   interface::TutorialShow({.text = "str_" + name,
                            .block_input = name == "tutorial_page_1" || name == "tutorial_page_1_secret",

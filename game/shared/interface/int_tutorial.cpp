@@ -1,6 +1,9 @@
 #include "shared/interface/int_tutorial.h"
 
+#include <algorithm>
+
 #include "platform/messages.h"
+#include "shared/modules.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
 
@@ -34,7 +37,7 @@ void hidden() {
   state->phase = CLOSED;
   scene::set(WIDGET, {.visible = false, .active = false, .input = false});
   scene::set(BLOCKER, {.input = false});
-  if (const auto next = std::exchange(state->next, {})) Show(*next);
+  if (const auto next = std::exchange(state->next, {}); next && !IsOutdated(next->arrows)) Show(*next);
 }
 
 }  // namespace
@@ -46,6 +49,11 @@ void Init() {
 
 bool IsActive() { return state->phase != CLOSED; }
 bool GetTutorialActive() { return state->phase == SHOWN; }
+
+bool IsOutdated(const std::vector<interface::TutorialArrow>& arrows) {
+  const auto is_gone = [](const auto& arrow) { return !arrow.target.empty() && !scene::exists(arrow.target); };
+  return modules::Call("cheater", "has_completed_any") && std::ranges::any_of(arrows, is_gone);
+}
 
 void Show(const interface::TutorialPage& page) {
   if (IsActive()) {

@@ -1,5 +1,6 @@
 #pragma once  // One page of the tutorial: a bubble with up to three answers, and arrows at what it speaks of.
 #include <string>
+#include <vector>
 
 #include "shared/interface/mod_interface.h"
 
@@ -13,6 +14,8 @@ void ForceShowEnd();                        // it counts as shown, though it sti
 void ForceHideEnd();                        // and as gone
 void MouseDown(const std::string& answer);  // yes, no or skipall
 bool GetTutorialActive();                   // it waits for an answer
+
+bool IsOutdated(const std::vector<interface::TutorialArrow>&);  // a developer has completed what they point at
 
 }  // namespace int_tutorial
 
