@@ -7,8 +7,10 @@ scene::Point pointer();                                             // in scene 
 void start_drag(const scene::Name&);                                // as if the player had picked it up
 int register_cursor(const std::string& picture, int system_shape);  // its number, from 0 at every level start
 void set_cursor(int number);
+
+// While both are on, two fingers enlarge and move the level under the widgets. Off brings the whole view back.
 void set_multitouch(bool);
 void set_pinch_zoom(bool);
-void reset_pinch_zoom();
+void reset_pinch_zoom();  // so does this, and the player may zoom again
 
 }  // namespace input

@@ -43,7 +43,7 @@ struct Hand {
   Carried carried, dropped;  // the latter while its handler runs
   std::vector<Cursor> cursors;
   size_t cursor = 0;  // the one that is shown
-  bool zoomable = false, game_drags = true;
+  bool game_drags = true;
 } hand;
 
 bool below(const Object* o, const Object& top) {
@@ -152,7 +152,6 @@ bool takes_input(const Object& o) {
   return top->name == ROOT;
 }
 
-bool zoomable() { return hand.zoomable; }
 bool button_held() { return hand.button; }
 Object* dragged() { return hand.carried.object; }
 
@@ -268,11 +267,6 @@ void set_cursor(int number) {
   hand.cursor = size_t(number);
   host::show_cursor();
 }
-
-// A desktop has one pointer and no pinch gesture.
-void set_multitouch(bool) {}
-void set_pinch_zoom(bool on) { hand.zoomable = on; }
-void reset_pinch_zoom() {}
 
 }  // namespace input
 

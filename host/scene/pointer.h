@@ -15,7 +15,6 @@ void type_text(const std::string& utf8);    // into the text field on view
 Object* on_top(scene::Point);                      // what a press there would reach; nullptr: nothing
 std::vector<std::string> passed_by(scene::Point);  // those above it that would hear of the press and hand it on
 bool takes_input(const Object&);                   // visible, active and with input on, all the way up
-bool zoomable();                                   // two fingers may enlarge the view
 bool button_held();
 Object* dragged();  // what the pointer carries
 

@@ -5,6 +5,7 @@
 #include <unordered_set>
 
 #include "host/scene/course.h"
+#include "host/scene/fingers.h"
 #include "host/scene/pointer.h"
 #include "platform/device.h"
 
@@ -155,6 +156,7 @@ void wake(Object& o) {
 
 void new_scene() {
   forget_all();
+  forbid_pinch();
   removed.clear();
   objects = layers();
 }

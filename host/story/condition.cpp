@@ -7,6 +7,7 @@
 
 #include "game.h"
 #include "host/record.h"
+#include "host/scene/fingers.h"
 #include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "host/story/hand.h"

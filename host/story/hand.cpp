@@ -1,7 +1,9 @@
 #include "host/story/hand.h"
 
 #include <algorithm>
+#include <cmath>
 
+#include "host/scene/fingers.h"
 #include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
@@ -14,6 +16,7 @@ namespace {
 constexpr double MOMENT = 0.2;  // for a movement of the hand; longer than an item's flight to the pointer
 constexpr double PAGING = 0.4;  // until the inventory stands still
 constexpr double BETWEEN_CLICKS = 0.1, LONGEST_FLIGHT = 5;
+constexpr double FINGERS_APART = 120;
 
 bool on_view(scene::Point p) {
   const double margin = (device::app_width() - 1024) / 2;
@@ -104,6 +107,21 @@ scene::Point spot_of(const Place& place) {
   return middle;
 }
 
+// Two fingers come down on either side of one point, and lift on either side of another.
+void stroke(scene::Point from, double apart, scene::Point to, double apart_then, const Run& run) {
+  const auto both = [&](void (*tell)(FingerId, scene::Point), double part) {
+    const double x = std::lerp(from.x, to.x, part), half = std::lerp(apart, apart_then, part) / 2;
+    for (const int side : {-1, 1}) tell(side, {x + side * half, std::lerp(from.y, to.y, part)});
+  };
+  constexpr int STAGES = 20;
+  both(finger_down, 0);
+  for (int stage = 1; stage <= STAGES; ++stage) {
+    both(finger_move, double(stage) / STAGES);
+    run(2 * MOMENT / STAGES);
+  }
+  both(finger_up, 1);
+}
+
 }  // namespace
 
 Reach reach(const std::string& name) {
@@ -177,6 +195,24 @@ void drag(const std::string& name, const Place& onto, const Run& run) {
   pointer_move(to);
   run(MOMENT);
   pointer_up(to);
+}
+
+void tap(const Place& place, const Run& run) {
+  const scene::Point p = on_top_at(place);
+  finger_down(0, p);
+  run(BETWEEN_CLICKS);
+  finger_up(0, p);
+}
+
+void pinch(const Place& around, double times, const Run& run) {
+  if (times <= 0) throw Failure("fingers can't come closer than together");
+  const scene::Point middle = spot_of(around);
+  const double apart = FINGERS_APART / std::min(1.0, times);
+  stroke(middle, apart, middle, apart * times, run);
+}
+
+void pan(scene::Point by, const Run& run) {
+  stroke({512 - by.x / 2, 384 - by.y / 2}, FINGERS_APART, {512 + by.x / 2, 384 + by.y / 2}, FINGERS_APART, run);
 }
 
 }  // namespace host

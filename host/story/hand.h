@@ -40,4 +40,9 @@ void release();
 void drop(const Place& onto, const Run&);  // what the hand holds
 void drag(const std::string& name, const Place& onto, const Run&);
 
+// On a touch screen.
+void tap(const Place&, const Run&);
+void pinch(const Place& around, double times, const Run&);  // two fingers end so many times as far apart as they began
+void pan(scene::Point by, const Run&);                      // two fingers move side by side
+
 }  // namespace host

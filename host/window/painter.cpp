@@ -108,6 +108,7 @@ void Painter::draw(const Object& o, State state) {
     close_ups.push_back("zz" + o.name.substr(std::min(o.name.size(), o.name.find('_', 4))));
   state.opacity *= clamp01(o.opacity);
   if (!o.visible || state.opacity < 0.004) return;
+  if (o.name == LEVEL) return draw_level(o, state);
   state.to_scene = state.to_scene * local_transform(o);
   state.tint = tinted(state.tint, o.tint);
   const Setting above = std::exchange(state.setting, setting_below(o, state.setting));
@@ -127,6 +128,14 @@ void Painter::draw(const Object& o, State state) {
   if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) state.animation = &o;
   if (!given(o.clip_rect) || narrow(state, o.clip_rect)) draw_family(o, state);
   if (state.setting != above) light = outer;
+}
+
+// A thing's light and shadow go by its place in the room, which a zoom doesn't change.
+void Painter::draw_level(const Object& level, const State& state) {
+  zoom = local_transform(level);
+  const Transform whole = std::exchange(view, view * zoom);
+  draw_family(level, state);
+  view = whole, zoom = {};
 }
 
 void Painter::draw_family(const Object& o, const State& state) {
@@ -275,7 +284,7 @@ void Painter::draw_twinkle(const Object& o, const State& state) {
 void Painter::draw_sparks(const Object& o, const State& state) {
   if (!o.playing) return;
   const Object* shape = o.shape.empty() ? nullptr : find(o.shape);
-  const Transform to_scene = shape ? scene_transform(*shape) : state.to_scene;
+  const Transform to_scene = shape ? zoom.inverse() * scene_transform(*shape) : state.to_scene;
   scene::Rect area = bounds(shape ? *shape : o);
   if (area.width <= 0 || area.height <= 0) area = {-40, -40, 80, 80};
   constexpr double LIFE = 0.8;

@@ -25,6 +25,7 @@ class Painter {
     const Object* animation = nullptr;  // or video, that it is or hangs in
   };
   void draw(const Object&, State);
+  void draw_level(const Object&, const State&);
   void draw_family(const Object&, const State&);
   void draw_own(const Object&, const State&);
   void draw_art(const Object*, const Art&, const State&);
@@ -39,6 +40,7 @@ class Painter {
   Textures textures;
   std::unordered_map<std::string, double> warm;  // gates that the pointer is on, or has just left
   Transform view;
+  Transform zoom;  // that is part of the view while the level is drawn
   std::vector<Sight> sights;
   std::vector<std::string> close_ups;  // that the gates in view lead to
   long frames = 0;

@@ -14,6 +14,7 @@
 #include "host/devices.h"
 #include "host/files.h"
 #include "host/scene/clock.h"
+#include "host/scene/fingers.h"
 #include "host/scene/pointer.h"
 #include "host/session.h"
 #include "host/window/icons.h"
@@ -91,6 +92,7 @@ class Window : public Devices {
   void fit_to_view();
   void place_view();  // as large as the window allows, in its middle
   void take(const SDL_Event&);
+  void take(const SDL_TouchFingerEvent&);
   scene::Point in_scene(int x, int y) const;
   SDL_Cursor* cursor(const std::string& picture, int system_shape);
 
@@ -113,6 +115,8 @@ std::unique_ptr<Window> the_window;
 std::string Window::open(bool hidden) {
   unseen = hidden;
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a finger is heard as a finger, and only so
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   if (hidden) {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
     SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
@@ -203,8 +207,21 @@ int key_code(SDL_Keycode key) {
   return key > 0 && key < 128 ? key : 0;
 }
 
+void Window::take(const SDL_TouchFingerEvent& touch) {
+  const SDL_TouchDeviceType device = SDL_GetTouchDeviceType(touch.touchId);
+  if (device == SDL_TOUCH_DEVICE_INDIRECT_ABSOLUTE || device == SDL_TOUCH_DEVICE_INDIRECT_RELATIVE)
+    return;  // a pad, which moves the mouse
+  int pixels = 0, rows = 0;
+  SDL_GetRendererOutputSize(renderer, &pixels, &rows);
+  const auto tell = touch.type == SDL_FINGERDOWN ? finger_down : touch.type == SDL_FINGERUP ? finger_up : finger_move;
+  tell(touch.fingerId, view.inverse()({double(touch.x) * pixels, double(touch.y) * rows}));
+}
+
 void Window::take(const SDL_Event& event) {
   switch (event.type) {
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+    case SDL_FINGERUP: return take(event.tfinger);
     case SDL_MOUSEMOTION: return pointer_move(in_scene(event.motion.x, event.motion.y));
     case SDL_MOUSEBUTTONDOWN:
       if (event.button.button == SDL_BUTTON_LEFT) pointer_down(in_scene(event.button.x, event.button.y));

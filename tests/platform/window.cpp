@@ -157,4 +157,24 @@ TEST_F(WindowTest, ThePointerReachesTheSceneInAnyWindow) {
   }
 }
 
+TEST_F(WindowTest, TwoFingersOnItEnlargeWhatLiesBetweenThem) {
+  SDL_SetWindowSize(SDL_GetWindowFromID(1), 1600, 768);  // with a bar of 288 on either side
+  read("<obj_between parent='level' at='352 192'/>");
+  input::set_multitouch(true);
+  input::set_pinch_zoom(true);
+  const auto push = [](Uint32 type, int finger, float x) {
+    SDL_Event event{};
+    event.type = type;
+    event.tfinger.fingerId = finger, event.tfinger.x = x, event.tfinger.y = 0.25;
+    SDL_PushEvent(&event);
+  };
+  for (const auto& [type, apart] : {std::pair(SDL_FINGERDOWN, 0.05f), {SDL_FINGERMOTION, 0.1f}, {SDL_FINGERUP, 0.1f}})
+    for (const int side : {-1, 1}) push(type, side, 0.4f + apart * float(side));
+  push(SDL_QUIT, 0, 0);
+  host::play_in_window();
+  EXPECT_NEAR(scene::get(host::LEVEL)->scale_x, 2, 0.01);
+  EXPECT_NEAR(scene::scene_position("obj_between").x, 352, 0.6);
+  EXPECT_NEAR(scene::scene_position("obj_between").y, 192, 0.6);
+}
+
 }  // namespace
