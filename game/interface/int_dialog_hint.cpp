@@ -30,6 +30,8 @@ void Init() { interface::BindButton("obj_int_dialog_hint_teleport_close", Hide);
 
 void Show(const std::string& place) {
   overlay::Come(overlay::TELEPORT, {Hide});
+  const bool hunting = game_data.currentprogress == "secret";
+  scene::set("txt_int_dialog_hint", {.text = hunting ? "str_int_dialog_hint_secret" : "str_int_dialog_hint"});
   scene::set("spr_int_dialog_hint", {.picture = picture_of(place)});
   scene::set("txt_int_dialog_hint_room_name", {.text = "pop_" + common::GetObjectName(place)});
   for (const char* button : {"obj_int_dialog_hint_teleport", "obj_int_dialog_hint_teleport_frame"})

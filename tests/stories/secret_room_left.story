@@ -14,6 +14,7 @@ until txt_int_morph_secret_counter.raw = "1 / 4"
 # To be led to another room costs no medal; to be shown the thing does.
 press obj_int_button_hint_button
 until can press obj_int_dialog_hint_teleport
+expect txt_int_dialog_hint.text = str_int_dialog_hint_secret
 press obj_int_dialog_hint_teleport
 until screen rm_basement_secret
 until free
