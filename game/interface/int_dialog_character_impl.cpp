@@ -12,6 +12,7 @@ namespace {
 constexpr char BOX[] = "obj_int_dialog_character", TEXT[] = "txt_int_dialog_character";
 constexpr interface::Grid GRID = {88, 88, 4, 4, {.fixed = 500}, {.fixed = 300}};
 constexpr double CHANGE_TIME = 0.4;
+constexpr double BESIDE_PORTRAIT = 40;  // so far the text stands off the middle
 constexpr char CHOICES[] = "grd_int_dialog_character_choise";
 constexpr char CHOICE_ICONS[] = "assets/interface/resources/dialog_character/icons/";
 constexpr char SPEAKER[] = "spr_int_dialog_character_iconpanel", ICONS[] = "assets/levels/common/character_icon/";
@@ -54,8 +55,9 @@ void SpeakerHideAnim() { interface::PartHide(SPEAKER, speaker_way()); }
 void SetLine(const interface::CharacterLine& line) {
   name_speaker(line);
   const std::string icon = "spr_int_dialog_character_icon", prompt = "str_int_dialog_character_";
-  scene::set(TEXT, {.text = line.text});
-  scene::set(icon, {.visible = line.portrait && !line.icon.empty(), .picture = ICONS + line.icon});
+  const bool portrait = line.portrait && !line.icon.empty();
+  scene::set(TEXT, {.x = portrait ? BESIDE_PORTRAIT : 0, .text = line.text});
+  scene::set(icon, {.visible = portrait, .picture = ICONS + line.icon});
   const double apart = (scene::drawn_size(TEXT).width + scene::drawn_size(icon).width) / 2;
   scene::set(icon, {.x = motion::Now(TEXT, scene::Channel::X) - apart});
   scene::set("txt_int_dialog_character_continue", {.text = prompt + (line.question ? "choise_question" : "continue")});

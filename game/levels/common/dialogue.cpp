@@ -66,17 +66,24 @@ void move_figures(const std::string& spoken) {
   if (speaks) scene::play(spoken);
 }
 
+// One who has no videos stands there as a picture that is named after him. "": he isn't seen.
+std::string figure_of(const std::string& line, const std::string& speaker) {
+  for (const std::string& figure : {video(line), "spr_" + state->name + "_" + speaker})
+    if (scene::exists(figure)) return figure;
+  return "";
+}
+
 // `line` is 3, or answer_2.
 void say(const std::string& line) {
   const auto& icons = state->dialogue.icons;
   const size_t i = size_t(state->line) - 1;
+  const std::string speaker = i < icons.size() ? icons[i] : "";
   const bool asked = state->line == state->dialogue.questions_at && !state->dialogue.questions.empty();
   StopAllVoc();
   PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + state->name + "_" + line + "_voc");
   move_figures(video(line));
   interface::DialogCharacterShow(state->dialogue.name,
-                                 {"str_" + state->name + "_" + line, i < icons.size() ? icons[i] : "", asked,
-                                  scene::exists(video(line)) ? video(line) : "", state->dialogue.portraits},
+                                 {"str_" + state->name + "_" + line, speaker, asked, figure_of(line, speaker), state->dialogue.portraits},
                                  {!state->dialogue.no_skip, before_going_on, state->dialogue.on_skip});
   state->questions = asked ? State::COMING : State::NONE;
   const double wait = std::max(0.0, state->dialogue.questions_time - int_dialog_character_impl::CHOICES_TIME);

@@ -4,6 +4,7 @@
 #include <map>
 
 #include "platform/device.h"
+#include "shared/interface/mod_interface.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
@@ -58,7 +59,8 @@ void Init(const std::string& dialog, std::function<void()> skip) {
 void NoteSkip() { state->skipped = true; }
 
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end) {
-  closed(dialog);  // the last one may still be fading out
+  closed(dialog);          // the last one may still be fading out
+  interface::PopupHide();  // the name of the item that has brought it on would lie over the words
   if (port::InDevices()) device::analytics(11, {what});
   const std::string skip = skip_button(dialog);
   scene::set(skip, {.opacity = 1, .visible = skip_after == 0, .input = false});

@@ -23,6 +23,7 @@ until can press inv_noteext
 drag inv_noteext obj_hotelvicinityext_use_noteext
 until done use_noteext
 until can press obj_int_dialog_character_input
+expect obj_int_popup_impl.visible = no  # the note's name would cover Hepin's words
 press obj_int_dialog_character_input
 until can press obj_int_dialog_character_input
 press obj_int_dialog_character_input
