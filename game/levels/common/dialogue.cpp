@@ -82,9 +82,10 @@ void say(const std::string& line) {
   StopAllVoc();
   PlayAudio("voc", game_data.current().common.chapter + "/voc/aud_" + state->name + "_" + line + "_voc");
   move_figures(video(line));
-  interface::DialogCharacterShow(state->dialogue.name,
-                                 {"str_" + state->name + "_" + line, speaker, asked, figure_of(line, speaker), state->dialogue.portraits},
-                                 {!state->dialogue.no_skip, before_going_on, state->dialogue.on_skip});
+  interface::DialogCharacterShow(
+      state->dialogue.name,
+      {"str_" + state->name + "_" + line, speaker, asked, figure_of(line, speaker), state->dialogue.portraits},
+      {!state->dialogue.no_skip, before_going_on, state->dialogue.on_skip});
   state->questions = asked ? State::COMING : State::NONE;
   const double wait = std::max(0.0, state->dialogue.questions_time - int_dialog_character_impl::CHOICES_TIME);
   if (asked) motion::After(QUESTIONS_TIMER, wait, offer_questions);

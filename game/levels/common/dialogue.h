@@ -2,7 +2,7 @@
 //
 // A dialogue jessica_1 in the lobby has its figures in dlg_lobby_jessica_1, the lines str_lobby_jessica_1_<n>, the
 // voices aud_lobby_jessica_1_<n>_voc, and the video vid_lobby_jessica_1_<n>_voc of the figure that speaks line n. Its
-// end is the element dlg_lobby_jessica_1 and its event ..._end.
+// end is the element dlg_lobby_jessica_1 and its event ..._end. A speaker without videos is spr_lobby_jessica_1_<icon>.
 #include <functional>
 #include <string>
 #include <vector>
