@@ -3,10 +3,13 @@
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "shared/interface/mod_interface.h"
+#include "shared/per_level.h"
 
 namespace int_buttons {
 
 namespace {
+
+PerLevel<std::string> mg_name;  // of the info button
 
 void report(const std::string& button, const std::string& message) {
   interface::BindButton(button, [=] { messages::send(message); });
@@ -21,9 +24,16 @@ void InitGuide() {
   });
 }
 
-void InitInfo() { report("obj_int_button_info", "Event_ButtonInfo_Click"); }
 void InitMenu() { report("obj_int_button_menu", "Event_ButtonMenu_Click"); }
 void InitReset() { report("obj_int_button_reset", "Event_ButtonReset_Click"); }
+
+void InitInfo() {
+  interface::BindButton("obj_int_button_info", [] {
+    messages::send("Event_ButtonInfo_Click", Value::Map{{"mg_name", *mg_name}});
+  });
+}
+
+void SetInfo(const std::string& game) { mg_name = game; }
 
 void InitLock() {
   scene::attach("int_button_lock", "obj_int_inventory_lock");

@@ -86,19 +86,6 @@ void show_next_piece() {
   motion::After(NEXT_PIECE, NEXT_PIECE_TIME, show_next_piece);
 }
 
-void Close() {
-  state->open = false;
-  plate::Slide(TAB, CLOSED, 1);
-  for (const Counter& counter : COUNTERS) hide(counter);
-  hide_morph();
-}
-
-void Open() {
-  state->open = true;
-  plate::Slide(TAB, OPEN, 2, [] { plate::Stay(TAB, Close); });
-  for (const Counter& counter : COUNTERS) show(counter);
-}
-
 void init(const Counter& counter) {
   plate::Bind(counter.name,
               [&] {
@@ -115,6 +102,22 @@ void Init() {
 }
 void InitRare() { init(RARE); }
 void InitPieces() { init(PIECES); }
+
+void Close() {
+  state->open = false;
+  plate::Slide(TAB, CLOSED, 1);
+  for (const Counter& counter : COUNTERS) hide(counter);
+  hide_morph();
+}
+
+void Open() {
+  state->open = true;
+  plate::Slide(TAB, OPEN, 2, [] { plate::Stay(TAB, Close); });
+  for (const Counter& counter : COUNTERS) show(counter);
+}
+
+bool IsShown() { return state->show; }
+bool IsOpen() { return state->open; }
 
 void Show(const Collection& all) {
   if (&all == &game_data.morph.event) return show_morph();

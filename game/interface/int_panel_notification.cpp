@@ -45,6 +45,7 @@ void take_away() {
 }  // namespace
 
 void Init() {
+  state = State();
   for (const std::string type : {"achievement", "coin"})
     interface::BindButton("btn_int_panel_notification_" + type + "_goto", [=] {
       Hide();

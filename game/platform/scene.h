@@ -99,7 +99,8 @@ void load(const std::string& path);  // the objects of a scene file, fresh, in p
 Point position_in(const Name&, const Name& space);  // where it stands, in another object's terms
 Point scene_position(const Name&);
 double scene_angle(const Name&);
-Size drawn_size(const Name&);  // without its own scale
+double scene_scale(const Name&);  // across, through all its parents
+Size drawn_size(const Name&);     // without its own scale
 void set_vertices(const Name& grid, const std::vector<std::pair<int, Point>>&);
 bool overlaps(const Name&, const Name&);                               // whether their hit areas meet
 bool dropped_on(const Name&, const Name& target, const Name& screen);  // the same, for a live target below a screen

@@ -130,11 +130,16 @@ void Update(bool on, const std::string& goal);  // off: there is none now
 }  // namespace int_button_task
 
 namespace int_buttons {
+void SetInfo(const std::string& game);  // that its press names
 void SetLock(bool autohide);
 }  // namespace int_buttons
 
 namespace int_collectibles {
 void Show(const Collection&);  // its counter alone, for a moment
+void Open();                   // the tab, with all counters
+void Close();
+bool IsShown();
+bool IsOpen();
 }  // namespace int_collectibles
 
 namespace int_deploy_inv {

@@ -144,6 +144,12 @@ double scene_angle(const Name& name) {
   return angle;
 }
 
+double scene_scale(const Name& name) {
+  const Object* o = find(name);
+  const host::Transform t = o ? scene_transform(*o) : host::Transform();
+  return std::hypot(t.a, t.b);
+}
+
 Size drawn_size(const Name& name) {
   const Object* o = find(name);
   if (!o) return {};

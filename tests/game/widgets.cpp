@@ -1,5 +1,7 @@
 // The frame that all widgets share.
+#include "host/story/hand.h"
 #include "levels/common/notes.h"
+#include "levels/common/touch/port.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/interface/widget.h"
 #include "shared/this_game.h"
@@ -29,6 +31,67 @@ TEST_F(Game, AWidgetThatIsRemovedListensNoMoreAndTheOthersGoOn) {
   EXPECT_TRUE(scene::exists("rm_hall"));
 }
 
+TEST_F(Game, AWidgetThatIsRemovedAsItComesUpWorksOnceItIsAddedAgain) {
+  const struct {
+    const char *widget, *button;
+    void (*show)();
+  } cases[] = {
+      {"int_tutorial", "obj_int_tutorial_buttons_left", [] { interface::TutorialShow({"str_tutorial_page_1"}); }},
+      {"int_panel_notification", "btn_int_panel_notification_coin_goto",
+       [] { interface::PanelNotificationShow("coin", {}); }},
+  };
+  for (const auto& c : cases) {
+    c.show();
+    interface::WidgetRemove(c.widget);
+    interface::WidgetAdd(c.widget, 30);
+    c.show();
+    pass(1);
+    EXPECT_EQ(host::reach(c.button).why, "") << c.widget;
+    interface::WidgetRemove(c.widget);
+  }
+}
+
+TEST_F(Game, TapsAreBlockedUntilTheyAreLetThrough) {
+  const auto blocked = [] { return !host::reach("gzz_hall_cupboard").at; };
+  port::TapDownLocker(true);
+  pass(5);
+  EXPECT_TRUE(blocked());
+  port::TapDownLocker(false);
+  EXPECT_FALSE(blocked());
+  bool followed = false;
+  port::TapDown(1, [&] { followed = true; });
+  EXPECT_TRUE(blocked());
+  port::TapDownEnd();
+  EXPECT_FALSE(blocked() || followed);
+  pass(1.1);
+  EXPECT_TRUE(followed);
+}
+
+TEST_F(Game, TheCollectionsTabOpensAndClosesWithoutAPress) {
+  for (const bool open : {true, false}) {
+    (open ? interface::BtnAllCollectiblesOpen : interface::BtnAllCollectiblesClose)();
+    pass(1);
+    EXPECT_EQ(interface::BtnAllCollectiblesGetState().open, open);
+    EXPECT_EQ(scene::get("obj_int_button_collectibles")->x < 1024, open);
+  }
+  EXPECT_TRUE(interface::BtnAllCollectiblesGetState().show);
+  interface::ShowCollectibles(game_data.collectibles2);  // a counter that comes alone sends it aside
+  EXPECT_FALSE(interface::BtnAllCollectiblesGetState().show);
+}
+
+TEST_F(Game, ASkipsRechargeCanBeStretched) {
+  interface::ButtonSkipReload(0.25, 2);
+  EXPECT_DOUBLE_EQ(interface::ButtonSkipGetTime(), 0.5);
+}
+
+TEST_F(Game, OnlyTheHintBringsTheWholeViewBack) {
+  for (const auto& [button, scale] : {std::pair("obj_int_button_skip_button", 2), {"obj_int_button_hint_button", 1}}) {
+    scene::set(host::LEVEL, {.scale_x = 2, .scale_y = 2});
+    scene::handler(button, &scene::Change::press)();
+    EXPECT_EQ(scene::get(host::LEVEL)->scale_x, scale) << button;
+  }
+}
+
 TEST_F(Game, ANoteThatIsPutAwayInItsFlightLiesThereAgain) {
   common::GotoRoom("rm_salon");
   pass(2);
@@ -42,7 +105,9 @@ TEST_F(Game, ANoteThatIsPutAwayInItsFlightLiesThereAgain) {
 }
 
 TEST_F(Game, TheRulesOfAPuzzleCanBeAskedForByItsName) {
-  messages::send("Event_ButtonInfo_Click", Value::Map{{"mg_name", "stones"}});
+  interface::ButtonInfoShow("stones");
+  pass(1);
+  host::press("obj_int_button_info", [this](double seconds) { pass(seconds); });
   EXPECT_EQ(interface::DialogGetText(), "ifo_stones");
 }
 

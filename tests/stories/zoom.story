@@ -27,6 +27,8 @@ tap 452 338
 wait 2
 expect spr_attic_owl.exists
 tap 592 238
+expect spr_attic_owl.parent = int_top
+expect spr_attic_owl.scale_x > 1.9
 within 2 not spr_attic_owl.exists
 
 # A hint may point anywhere, and the options lie over the whole view.

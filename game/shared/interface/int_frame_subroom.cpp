@@ -23,7 +23,10 @@ std::string copy() { return PATTERN + ("_" + state->zz); }
 
 }  // namespace
 
-void Init() { int_frame_subroom_impl::Init(); }
+void Init() {
+  state = State();
+  int_frame_subroom_impl::Init();
+}
 
 void BlockClose(bool on) { state->blocked = on; }
 

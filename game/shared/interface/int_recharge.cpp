@@ -38,7 +38,7 @@ void become_ready(const Button& button) {
 }
 
 void press(const Button& button) {
-  input::reset_pinch_zoom();
+  if (button.help == HINT.help) input::reset_pinch_zoom();  // it may point anywhere
   messages::send(button.message, Value::Map{{button.ready, GetTimeRemain(button) == 0}});
 }
 

@@ -43,6 +43,7 @@ void hidden() {
 }  // namespace
 
 void Init() {
+  state = State();
   int_tutorial_impl::Init();
   scene::set(CATCHER, {.press = [] { answer("empty"); }});
 }

@@ -78,9 +78,12 @@ double ButtonHintGetTime() { return int_recharge::GetTime(int_recharge::HINT); }
 void ButtonSkipShow() { PartShow("obj_int_button_skip_impl"); }
 void ButtonSkipHide() { PartHide("obj_int_button_skip_impl"); }
 void ButtonSkipUse() { int_recharge::Use(int_recharge::SKIP); }
-void ButtonSkipReload(double share) { int_recharge::Reload(int_recharge::SKIP, share); }
+void ButtonSkipReload(double share, double multiplier) { int_recharge::Reload(int_recharge::SKIP, share * multiplier); }
 double ButtonSkipGetTime() { return int_recharge::GetTime(int_recharge::SKIP); }
-void ButtonInfoShow() { PartShow("obj_int_button_info_impl_root", FROM_LEFT_EDGE); }
+void ButtonInfoShow(const std::string& game) {
+  int_buttons::SetInfo(game);
+  PartShow("obj_int_button_info_impl_root", FROM_LEFT_EDGE);
+}
 void ButtonInfoHide() {
   PartHide("obj_int_button_info_impl_root", FROM_LEFT_EDGE);
   DialogHide();  // which may tell the rules of that puzzle
@@ -100,6 +103,16 @@ void ShowAchievements(const std::string& id) {
 }
 void ShowCollectibles(const Collection& all) {
   if (Has("int_button_all_collectibles")) int_collectibles::Show(all);
+}
+void BtnAllCollectiblesOpen() {
+  if (Has("int_button_all_collectibles")) int_collectibles::Open();
+}
+void BtnAllCollectiblesClose() {
+  if (Has("int_button_all_collectibles")) int_collectibles::Close();
+}
+CollectiblesTab BtnAllCollectiblesGetState() {
+  if (!Has("int_button_all_collectibles")) return {};
+  return {int_collectibles::IsShown(), int_collectibles::IsOpen()};
 }
 
 void InventoryItemAdd(const std::string& item, const std::string& object, const std::string& picture,

@@ -62,9 +62,9 @@ double ButtonHintGetTime();
 void ButtonSkipShow();
 void ButtonSkipHide();
 void ButtonSkipUse();
-void ButtonSkipReload(double share);
+void ButtonSkipReload(double share, double multiplier = 1);
 double ButtonSkipGetTime();
-void ButtonInfoShow();
+void ButtonInfoShow(const std::string& game = "");  // whose rules it tells while no puzzle is played
 void ButtonInfoHide();
 void ButtonResetShow();
 void ButtonResetHide();
@@ -76,6 +76,12 @@ void PanelNotificationHide();
 // ---- What the player has earned and collected
 void ShowAchievements(const std::string& id);
 void ShowCollectibles(const Collection&);  // for a moment, how many have been found
+struct CollectiblesTab {
+  bool show = false, open = false;  // it is on view; its counters are out
+};
+void BtnAllCollectiblesOpen();  // it closes by itself a little later
+void BtnAllCollectiblesClose();
+CollectiblesTab BtnAllCollectiblesGetState();
 
 // ---- What the player carries. An item is an object inv_...; what is picked up flies in and turns into it, or into
 // `picture`.

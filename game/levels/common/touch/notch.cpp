@@ -27,15 +27,6 @@ constexpr Widget WIDGETS[] = {
 };
 // clang-format on
 
-void fix_below(const std::string& object) {
-  for (const auto& child : scene::children(object)) {
-    fix_below(child);
-    const scene::Rect rect = scene::get(child)->hit_rect;
-    if (common::GetObjectPrefix(child) == "grm" && rect.width == 1024 && rect.height == 142)
-      scene::set(child, {.hit_rect = scene::Rect{rect.x, -162, rect.width, 162}});
-  }
-}
-
 }  // namespace
 
 bool CheckIphoneX() { return device::platform() == "ios" && device::model() == "iPhone X"; }
@@ -52,8 +43,17 @@ void FixUI() {
   if (CheckIphoneX()) scene::attach("spr_bottom_background_ui", "originhub");
 }
 
+void CheckGrmInput(const std::string& object) {
+  for (const auto& child : scene::children(object)) {
+    CheckGrmInput(child);
+    const scene::Rect rect = scene::get(child)->hit_rect;
+    if (common::GetObjectPrefix(child) == "grm" && rect.width == 1024 && rect.height == 142)
+      scene::set(child, {.hit_rect = scene::Rect{rect.x, -162, rect.width, 162}});
+  }
+}
+
 void FixGrmInput(const std::string& screen) {
-  if (CheckIphoneX()) fix_below(screen);
+  if (CheckIphoneX()) CheckGrmInput(screen);
 }
 
 }  // namespace port

@@ -169,13 +169,16 @@ void GrmEventLightOff(const std::string& focus) {
 void TapDown(double seconds, std::function<void()> end) {
   const std::string timer = "port_tap_down_" + std::to_string(++state->blocks);
   scene::create(scene::Kind::TIMER, timer, {}, "level");
-  scene::set(BLOCKER, {.input = true});
+  TapDownLocker(true);
   motion::After(timer, seconds, [=] {
-    scene::set(BLOCKER, {.input = false});
+    TapDownEnd();
     scene::remove(timer);
     if (end) end();
   });
 }
+
+void TapDownLocker(bool on) { scene::set(BLOCKER, {.input = on}); }
+void TapDownEnd() { TapDownLocker(false); }
 
 void ShowPopUp() {
   if (std::exchange(state->active_popup, true)) return;  // the first one's time goes on

@@ -11,8 +11,9 @@ void Init();
 
 // ---- The machine
 bool IsTablet();
-bool CheckIphoneX();                          // it has a display with a notch
-void FixGrmInput(const std::string& screen);  // there: its passages at the lower edge reach further up
+bool CheckIphoneX();                            // it has a display with a notch
+void FixGrmInput(const std::string& screen);    // there: its passages at the lower edge reach further up
+void CheckGrmInput(const std::string& object);  // the same on any machine, for all below an object
 
 // ---- Open passages blink, since a finger can't search for them. They go by their highlight, grm_<from>_<to>_focus.
 void GrmLightOn(const std::string& screen);       // all that are open there
@@ -21,6 +22,8 @@ void GrmEventLightOff(const std::string& focus);  // or closed it for good
 
 // ---- The tap blocker
 void TapDown(double seconds = 0.7, std::function<void()> end = {});
+void TapDownLocker(bool on);  // without a time of its own
+void TapDownEnd();            // at once; what was to follow a block still comes at its time
 
 // ---- Pop-ups that a press opens and time closes
 void ShowPopUpHO(const std::string& text);
