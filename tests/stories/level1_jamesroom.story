@@ -88,6 +88,7 @@ drag inv_doily gzz_jamesroom_suitcase
 until open zz_suitcase
 drag inv_doily obj_suitcase_use_doily
 until free
+expect gfx_suitcase_eyeamulet.active
 press spr_suitcase_eyeamulet_small
 until free
 press spr_suitcase_eyeamulet

@@ -96,7 +96,8 @@ constexpr Location JAMESROOM = {
         {{remark, "bbt_suitcase_bottle"}}},
       {"use_doily",
         {{needs, "get_keyscrewdriver"}, {feedback, "anm_suitcase_qz_napkin"},
-         {gone, "anm_suitcase_patch"}, {clip, "anm_suitcase_use_napkin"}, {open, "get_eyeamulet"},
+         {gone, "anm_suitcase_patch"}, {clip, "anm_suitcase_use_napkin"},
+         {open, "get_eyeamulet"}, {show, "gfx_suitcase_eyeamulet"},
          {gone, "spr_jamesroom_zz_suitcase_debris_1"}, {show, "spr_jamesroom_zz_suitcase_debris_2"}}}}},
 
     {"cabinet", {
