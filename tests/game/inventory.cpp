@@ -98,6 +98,13 @@ TEST_F(Inventory, ForgetsWhatIsRemovedBeforeItArrives) {
   EXPECT_FALSE(int_inventory::IsOpened());
 }
 
+TEST_F(Inventory, WhatWasHalfHiddenFliesInWhole) {
+  read("<spr_stuck parent='level' at='200 300' size='100 100' cut='-50 -50 100 60'/>");
+  ASSERT_GT(scene::get("spr_stuck")->clip_rect.height, 0);
+  interface::InventoryItemAdd("inv_a", "spr_stuck");
+  EXPECT_EQ(scene::get("spr_stuck")->clip_rect.height, 0);
+}
+
 TEST_F(Inventory, TheHandWaitsForWhatIsStillFlyingIn) {
   scene::set("inv_a", {.drop = note("drop")});
   interface::InventoryAutoHideSet(false, true);

@@ -72,7 +72,7 @@ void fly_in(const std::string& item, const std::string& object, const std::strin
   const scene::Point from = scene::position_in(object, interface::TOP);
   scene::create(scene::Kind::NODE, carrier, {.x = from.x, .y = from.y, .input = false}, interface::TOP);
   scene::attach(object, carrier);
-  scene::set(object, {.x = 0, .y = 0});
+  scene::set(object, {.x = 0, .y = 0, .clip_rect = scene::Rect{}});  // whole, even if it stuck in something
   state->flying.insert(carrier);
   const bool first = count == 1;
   if (first) scene::set(place, {.scale_x = 0, .scale_y = 0});  // seen once the object has arrived
