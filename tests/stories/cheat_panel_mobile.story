@@ -29,7 +29,7 @@ expect not done dlg_conversation_receptionist
 expect not obj_dialog_cheater_list_full.visible
 
 press wnd_dialog_cheater_rooms
-press spr_dialog_cheater_room_6
+press spr_dialog_cheater_room_4
 until screen rm_cellar
 press wnd_dialog_cheater_next
 until done dlg_conversation_receptionist
