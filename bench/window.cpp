@@ -15,6 +15,8 @@
 #include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "host/session.h"
+#include "shared/chapter.h"
+#include "shared/mod_common.h"
 
 namespace {
 
@@ -44,16 +46,16 @@ class Play {
     std::filesystem::remove_all(profiles);
   }
 
-  void go_to(const std::string& screen) {
+  void go_to(const std::string& screen, const std::string& level = "level1", const std::string& step = "use_hook") {
     if (!host::closed()) host::close();
     host::open({{"assets", "assets"},
                 {"profiles", profiles},
                 {"wide", "yes"},
                 {"developer", "yes"},
-                {"level", "level1"},
+                {"level", level},
                 {"parameter", "12"},
-                {"jump_level", "level1"},
-                {"jump_element", "use_hook"},
+                {"jump_level", level},
+                {"jump_element", step},
                 {"jump_room", screen}});
   }
   void press(const std::string& name) {
@@ -77,9 +79,13 @@ class Play {
   }
   void settle_in(const std::string& screen) {
     go_to(screen);
+    settle();
+  }
+  void settle() {
     wait(2);
     longest = longest_cpu = 0;
   }
+  double longest_frame() const { return longest; }
   static SDL_Window* window() { return SDL_GetWindowFromID(1); }
 
  private:
@@ -104,6 +110,34 @@ BENCHMARK_CAPTURE(entering, a_close_up, "rm_cellar", "gzz_cellar_niche", "zz_nic
 BENCHMARK_CAPTURE(entering, the_map, "rm_lobby", "obj_int_button_map_button", "int_map_impl")
     ->Iterations(1)
     ->Unit(benchmark::kMillisecond);
+
+// Its label names the screen with the longest frame.
+void entering_each_screen(benchmark::State& state, const char* level, const char* step, const char* from) {
+  Play play(state);
+  play.go_to(from, level, step);
+  play.settle();
+  for (auto _ : state)
+    for (const std::string& screen : std::vector(game::chapter.room_names)) {
+      if (screen == "rm_demo") continue;  // it ends the chapter
+      const double before = play.longest_frame();
+      host::call([&] { common::GotoRoom(screen); });
+      play.wait(1.3);
+      play.expect(screen);
+      if (play.longest_frame() > before) state.SetLabel(screen);
+    }
+}
+BENCHMARK_CAPTURE(entering_each_screen, chapter_1, "level1", "use_hook", "rm_lobby")
+    ->Iterations(1)
+    ->Unit(benchmark::kSecond);
+BENCHMARK_CAPTURE(entering_each_screen, chapter_2, "level2", "use_bucket", "rm_lobby2")
+    ->Iterations(1)
+    ->Unit(benchmark::kSecond);
+BENCHMARK_CAPTURE(entering_each_screen, chapter_3, "level3", "use_slingshot", "rm_lobby3")
+    ->Iterations(1)
+    ->Unit(benchmark::kSecond);
+BENCHMARK_CAPTURE(entering_each_screen, bonus_chapter, "levelext", "win_windowext", "rm_lobbyext")
+    ->Iterations(1)
+    ->Unit(benchmark::kSecond);
 
 void frame_with_a_close_up_at_rest(benchmark::State& state) {
   Play play(state);

@@ -1,10 +1,17 @@
 #include "host/window/studio.h"
 
+#include <sys/resource.h>
+#include <unistd.h>
+
 #ifdef __GLIBC__
 #include <malloc.h>
 #endif
 
 namespace host {
+
+namespace {
+constexpr int GIVING_WAY = 10;  // how much nicer a painter is than the frame
+}
 
 Studio::Studio() {
 #ifdef __GLIBC__
@@ -59,6 +66,8 @@ std::shared_ptr<Studio::Order> Studio::next() {
 }
 
 void Studio::work() {
+  // Of this thread and those that it starts: with many pictures at once, they would take the frame's core, too.
+  setpriority(PRIO_PROCESS, id_t(gettid()), getpriority(PRIO_PROCESS, 0) + GIVING_WAY);
   std::unique_lock lock(mutex);
   while (!closing) {
     const std::shared_ptr<Order> order = next();
