@@ -93,11 +93,15 @@ class RandomPlayer {
       return row.location.empty() || row.element.starts_with("get_");
     });
     const game::ProgressRow& row = rows[below(rows.size())];
-    // The story itself carries him into a game that has no gate: he can't be standing before it.
-    const std::string name = common::GetObjectName(row.element), gate = "gmg_" + common::GetObjectName(row.location);
-    const bool inside = scene::exists("mg_" + name) && !scene::exists(gate + "_" + name);
-    player.start("developer=yes parameter=12 jump_level=" + player.level + " jump_element=" + row.element +
-                 " jump_room=" + (inside ? "mg_" + name : row.location));
+    const auto jump_to = [&, element = row.element](const std::string& screen) {
+      player.start("developer=yes parameter=12 jump_level=" + player.level + " jump_element=" + element +
+                   " jump_room=" + screen);
+    };
+    const std::string name = common::GetObjectName(row.element);
+    jump_to(row.location);
+    // The story itself carries him into a game that no open gate leads to: he can't be standing before it.
+    const auto gate = scene::get("gmg_" + common::GetObjectName(row.location) + "_" + name);
+    if (scene::exists("mg_" + name) && !(gate && gate->input)) jump_to("mg_" + name);
     player.start("developer=no");
   }
 
