@@ -6,6 +6,7 @@
 #include <benchmark/benchmark.h>
 #include <unistd.h>
 
+#include <cstdlib>
 #include <ctime>
 #include <filesystem>
 #include <fstream>
@@ -69,7 +70,10 @@ class Play {
     if (!o || !o->parent || !o->visible) state.SkipWithError((name + " isn't seen").c_str());
   }
   double frame() {
-    const double begun = cpu_seconds(), took = host::play_frame().value_or(0);
+    const double begun = cpu_seconds();
+    const std::optional<double> played = host::play_frame();
+    if (!played) std::_Exit(EXIT_FAILURE);  // Ctrl+C closes the window, and then no time passes any more
+    const double took = *played;
     longest = std::max(longest, took), longest_cpu = std::max(longest_cpu, cpu_seconds() - begun);
     most = std::max(most, megabytes());
     return took;
