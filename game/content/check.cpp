@@ -38,6 +38,7 @@ void check_name(Verb verb, const string& name, bool first, const string& screen)
     case picture: return (first ? check_objects : check_picture)(screen, name);
     case movie: return (first ? check_objects : check_sound)(screen, name);
     case remark:
+    case early:
     case feedback_remark:
       if (!first) return check_text(screen, "str_character_" + name);
       return name != "-" ? check_remark(screen, name) : void();

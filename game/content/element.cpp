@@ -4,6 +4,7 @@
 #include "content/site.h"
 #include "levels/common/under_way.h"
 #include "platform/device.h"
+#include "shared/overlay.h"
 
 namespace content {
 
@@ -169,12 +170,31 @@ bool refused(const Site& at, const Element& e) {
   return answer;
 }
 
+// Whether the item was dropped where it will go later. The place may still be out of reach, but it has to be in front.
+bool lies_there_early(const Site& at, const Element& e) {
+  const string item = inventory_item(e.name);
+  if (cmn::IsEventDone(e.name)) return false;
+  if (at.way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, at.way.zz_gate)) return true;
+  return overlay::MayStart(at.way.zz.empty() ? at.screen : at.way.zz) && scene::overlaps(item, object(at, e));
+}
+
+// The player has had the right idea, so he hears what it waits for.
+bool answered_early(const Site& at, const Element& e) {
+  if (!lies_there_early(at, e)) return false;
+  const auto before = words(find(e.steps, needs));
+  const auto first = std::find_if_not(before.begin(), before.end(), cmn::IsEventDone);
+  const bool lies_in_the_way = first != before.end() && is_item(*first);
+  say(find(e.steps, early, lies_in_the_way ? "bbt_early_take" : "bbt_early_step"));
+  return true;
+}
+
 bool use(const At& at, const Element& e) {
   const string name = e.name, item = inventory_item(name), gate = at->way.zz_gate;
-  if (!due(e)) return refused(*at, e);
+  const auto not_used = [&] { return refused(*at, e) || answered_early(*at, e); };
+  if (!due(e)) return not_used();
   if (at->way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, gate))
     return scene::handler(gate, &scene::Change::press)(), true;
-  if (!lies_on(*at, item, object(*at, e))) return refused(*at, e);
+  if (!lies_on(*at, item, object(*at, e))) return not_used();
   cmn::CallEventHandler(name + "_inv");
   cmn::CallEventHandler(name + "_beg");
   forget_hover();

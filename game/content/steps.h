@@ -48,6 +48,7 @@ enum Verb : unsigned char {
   flight,           // picture that a taken item turns into on its way
   keep,             // the item stays the player's after its use
   refuse,           // where the item is answered with these steps, but not used
+  early,            // what is said when the item is dropped on its place too soon, in place of the usual remarks
   // How a use's spot answers a press without the item. Afterwards all is as it was.
   feedback,         // clips that play together; the last one counts. They are gone once the item is used
   feedback_stays,   // the same, but they stay
