@@ -4,7 +4,8 @@
 namespace input {
 
 scene::Point pointer();                                             // in scene coordinates
-void start_drag(const scene::Name&);                                // as if the player had picked it up
+// As if the player had picked it up. In answer to a press it ends with the button, else with the next press.
+void start_drag(const scene::Name&);
 int register_cursor(const std::string& picture, int system_shape);  // its number, from 0 at every level start
 void set_cursor(int number);
 

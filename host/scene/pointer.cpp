@@ -22,7 +22,7 @@ constexpr double STILL = 4;  // a hand that presses a button moves the mouse as 
 
 struct Carried {
   Object* object = nullptr;
-  bool by_game = false;      // which started the drag
+  bool given = false;        // by the game, to go on with
   bool held = false;         // by a button: its release ends it; else the next press does
   bool placed = false;       // the game has put the object somewhere meanwhile
   Point from;                // of the pointer, when it began
@@ -39,6 +39,7 @@ struct Cursor {
 struct Hand {
   Point at;
   bool button = false;
+  bool pressing = false;  // while a press is answered
   Object *over = nullptr, *pressed = nullptr;
   Carried carried, dropped;  // the latter while its handler runs
   std::vector<Cursor> cursors;
@@ -98,10 +99,10 @@ void drop() {
   dropped.object->y = dropped.home.y;
 }
 
-void pick_up(Object& o, bool by_game) {
+void pick_up(Object& o, bool given) {
   const Point place = scene_transform(o)({});
   const bool touched = hits(o, scene_transform(o).inverse()(hand.at));
-  hand.carried = {&o,      by_game,  hand.button, false,
+  hand.carried = {&o,      given,    hand.button, false,
                   hand.at, o.parent, {o.x, o.y},  touched ? Point{place.x - hand.at.x, place.y - hand.at.y} : Point{}};
   call(o.drag_start);  // before it moves
   if (hand.carried.object) carry(*hand.carried.object);
@@ -112,7 +113,9 @@ void press() {
   hand.button = true;
   hand.pressed = hand.over;
   if (!hand.pressed) return;
+  hand.pressing = true;
   call(hand.pressed->press);
+  hand.pressing = false;
   Object* o = hand.pressed;  // gone if its handler has removed it
   if (o && hand.button && !hand.carried.object && o->draggable && takes_input(*o)) pick_up(*o, false);
 }
@@ -182,9 +185,10 @@ void pointer_up(Point p) {
   if (pressed && pressed == hand.over) call(pressed->release);
   Carried& carried = hand.carried;
   if (!carried.object || !carried.held) return;
-  // A click picks up what comes along with the pointer by itself: an item, or what the game has put into the hand.
+  // A click picks up what comes along with the pointer by itself, or what the game has put into the hand. What is led
+  // on a rail or turned is let go with the button.
   const bool clicked = std::hypot(p.x - carried.from.x, p.y - carried.from.y) <= STILL;
-  if (clicked && (carried.by_game || below(carried.object, *find(FLIGHTS))))
+  if (clicked && (carried.given || !carried.object->drag))
     carried.held = false;
   else
     drop();
@@ -255,7 +259,7 @@ void start_drag(const scene::Name& name) {
   const host::Object* o = host::find(name);
   if (!o || o == hand.carried.object || !hand.game_drags) return;
   if (hand.carried.object) host::drop();  // a full hand lets go first, which may change anything
-  if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, true);
+  if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, !hand.pressing);
 }
 
 int register_cursor(const std::string& picture, int system_shape) {

@@ -224,8 +224,10 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
     const bool bare = art.icon.empty() && art.drawing.empty() && !art.view;
     if (art.look.empty() && (bare || o.kind == Kind::VIDEO)) {
       art.look = look_by_name(o);
-      // A gate with a picture is lit by the game.
-      art.under_pointer = is_gate(o.name) && !o.name.ends_with("_focus") && o.picture.empty();
+      // The game itself lights a close-up's gate that has a picture.
+      art.under_pointer =
+          is_gate(o.name) && !o.name.ends_with("_focus") && (o.picture.empty() || !o.name.starts_with("gzz_"));
+      art.sparkles = art.under_pointer && !o.picture.empty();
     }
     if (art.look == "nothing" || (bare && read_look(art.look).kind == Look::ICON)) return {};
   } else if (o.kind == Kind::GRID) {

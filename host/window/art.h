@@ -29,6 +29,7 @@ struct Art {
   bool light = false;          // is added to what lies below
   bool shines = false;         // a candle, a lamp, a star
   bool under_pointer = false;  // is only seen while it, or what it hangs in, is touched
+  bool sparkles = false;       // meanwhile and at rest
   std::string motion = {};
   int stages = 0;                   // of the clip, in which it is seen; 0: always
   std::array<double, 4> cuts = {};  // of a grid's picture file: its inner columns and rows

@@ -161,6 +161,7 @@ void Painter::draw_own(const Object& o, const State& state) {
     return;
   }
 
+  if (art->sparkles) draw_twinkle(o, state);
   if (art->stages && state.animation && !(art->stages & stage_of(*state.animation))) return;
 
   light = light_of(*art).value_or(light);
@@ -270,10 +271,11 @@ void Painter::draw_star(scene::Point at, double size, double brightness, const S
 void Painter::draw_twinkle(const Object& o, const State& state) {
   scene::Rect area = bounds(o);
   if (area.width <= 0 || area.height <= 0) area = {-30, -30, 60, 60};
-  constexpr double PERIOD = 1.9;
-  for (int i = 0; i < 4; ++i) {
-    const double t = time_of(o) / PERIOD + i / 4.0 + number_of(o) * 0.013, part = t - std::floor(t);
-    const int round = int(t) * 4 + i + number_of(o);
+  constexpr double PERIOD = 1.9, AREA_OF_STAR = 3000;
+  const int stars = std::clamp(int(area.width * area.height / AREA_OF_STAR), 4, 14);
+  for (int i = 0; i < stars; ++i) {
+    const double t = time_of(o) / PERIOD + i / double(stars) + number_of(o) * 0.013, part = t - std::floor(t);
+    const int round = int(t) * stars + i + number_of(o);
     const scene::Point at = state.to_scene({area.x + area.width * mix(0.15, 0.85, chance(round, 1)),
                                             area.y + area.height * mix(0.15, 0.85, chance(round, 2))});
     draw_star(at, mix(18, 40, chance(round, 3)) * (0.6 + 0.4 * std::sin(part * M_PI)),

@@ -372,6 +372,27 @@ TEST_F(Forms, TheCursorTellsWhatCanBeDoneAsTheModeAllows) {
   host::devices = &host::NO_DEVICES;
 }
 
+TEST_F(Forms, WhatWaitsToBePlayedShowsItsSparkleAsTheModeAllows) {
+  start("inn");
+  cmn::GotoRoom("rm_yard");
+  pass(2);
+  const auto shown = [](const char* gate) {
+    const auto o = scene::get(gate);
+    return o->opacity == 1 && !o->picture.empty();
+  };
+  game_data.gamemode = CUSTOM;
+  for (const bool scenes : {true, false})
+    for (const bool places : {true, false}) {
+      game_data.gamemode_custom.sparkle_ho = scenes;
+      game_data.gamemode_custom.sparkle_area = places;
+      common::UpdateGameMode();
+      for (const char* spot : {"gho_yard_mirror", "spr_yard_moth"}) host::move(spot, pass);
+      pass(1);
+      EXPECT_EQ(shown("gho_yard_mirror"), scenes);
+      EXPECT_EQ(shown("gmg_yard_gate"), places);
+    }
+}
+
 TEST_F(Forms, AReplayedGameWaitsForNothingOfTheStory) {
   common::AddChapter("again", start_again);
   start("again");

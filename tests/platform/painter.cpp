@@ -137,6 +137,18 @@ TEST_F(Frames, ThingsStandInTheLightOfTheirPlace) {
   EXPECT_EQ(red_in("meadow cold dim", "look='bright'"), 255);
 }
 
+TEST_F(Frames, WhereASceneOrGameWaitsItSparklesWithoutThePointer) {
+  const std::string sparkle = "picture='assets/levels/common/fx/ho_effect'";
+  const std::pair<std::string, bool> cases[] = {
+      {"gho_a_b " + sparkle, true}, {"gmg_a_b " + sparkle, true}, {"gho_a_b", false}, {"grm_a_b", false}};
+  for (const auto& [gate, seen] : cases) {
+    read("<" + gate + " parent='level' at='512 384' size='200 200'/>");
+    wait(1);
+    EXPECT_EQ(!screen.frame().empty(), seen) << gate;
+    scene::remove(gate.substr(0, 7));
+  }
+}
+
 TEST_F(Frames, OnlyWhatChangesIsDrawnAnewAndNothingIsLeftBehind) {
   read(R"(<rm_a parent="level" look="room:wine">
             <spr_sways at="300 400" size="120 200" drawing="test/halves" look="sways"/>

@@ -43,7 +43,7 @@ TEST_F(Scene, OneFingerPressesAndTwoPinch) {
   for (const auto& c : cases) {
     SetUp();
     read("<obj_piece parent='level' at='100 100' hit='-20 -20 40 40'/>");
-    scene::set("obj_piece", {.draggable = true, .press = note("press"), .drop = note("drop")});
+    scene::set("obj_piece", {.draggable = true, .press = note("press"), .drag = [] {}, .drop = note("drop")});
     allow(c.multitouch, c.zoom);
     touch(c.moves);
     EXPECT_EQ(log, c.heard) << c.moves;

@@ -131,15 +131,22 @@ TEST_F(Scene, ADragEndsOnceAndSendsTheObjectHome) {
 TEST_F(Scene, WhatTheGamePutsIntoTheHandIsCarriedToTheNextPress) {
   read(
       "<spr_dot parent='level' at='50 50' size='20 20'/><spr_other parent='level' at='200 50' size='20 20'/>"
-      "<obj_line parent='level'/><tmr_again parent='level'/>");
+      "<obj_line parent='level'/><tmr_next parent='level'/>");
+  const auto go_on = [] {
+    scene::set("tmr_next", {.playing = true, .time = 0.01, .end = [] { input::start_drag("obj_line"); }});
+  };
   scene::set("spr_other", {.press = note("press")});
-  scene::set("obj_line", {.drop = [&] {
-               note("drop")();
-               EXPECT_EQ(scene::scene_position("obj_line"), input::pointer());
-               scene::set("tmr_again", {.playing = true, .time = 0.01, .end = [] { input::start_drag("obj_line"); }});
-             }});
-  scene::set("spr_dot", {.press = [] { input::start_drag("obj_line"); }});
-  click({50, 50});
+  scene::set("obj_line", {.drag = [] {},
+                          .drop =
+                              [&] {
+                                note("drop")();
+                                EXPECT_EQ(scene::scene_position("obj_line"), input::pointer());
+                                go_on();
+                              }});
+  scene::set("spr_dot", {.press = go_on});
+  host::pointer_down({50, 50});
+  wait(0.05);
+  host::pointer_up({50, 50});
   host::pointer_move({190, 50});
   EXPECT_EQ(scene::get("obj_line")->x, 190);
   click({200, 50});
@@ -152,6 +159,24 @@ TEST_F(Scene, WhatTheGamePutsIntoTheHandIsCarriedToTheNextPress) {
   scene::set("obj_line", {.drop = [] { scene::remove("spr_other"); }});
   input::start_drag("spr_other");  // the hand is full: it lets go of the line first
   EXPECT_EQ(host::dragged(), nullptr);
+}
+
+TEST_F(Scene, AClickPicksUpWhatIsLooseAndLetsGoOfWhatIsTurned) {
+  read(
+      "<spr_piece parent='level' at='50 50' size='60 60' draggable='yes'/>"
+      "<spr_slider parent='level' at='150 50' size='60 60' draggable='yes'/>"
+      "<spr_ring parent='level' at='250 50' size='60 60'/><obj_handle parent='level'/>");
+  scene::set("spr_piece", {.drop = note("piece")});
+  scene::set("spr_slider", {.drag = [] {}, .drop = note("slider")});
+  scene::set("spr_ring", {.press = [] { input::start_drag("obj_handle"); }});
+  scene::set("obj_handle", {.drag = [] {}, .drop = note("ring")});
+  const std::pair<Point, const char*> cases[] = {
+      {{50, 50}, ""}, {{150, 50}, "piece "}, {{150, 50}, "slider "}, {{250, 50}, "ring "}};
+  for (const auto& [p, heard] : cases) {
+    log.clear();
+    click(p);
+    EXPECT_EQ(log, heard) << p.x;
+  }
 }
 
 TEST_F(Scene, PlacesTakeDropsOnlyWhileTheyAreLive) {

@@ -23,10 +23,11 @@ struct State {
 };
 PerLevel<State> state;
 
-// A gate with a picture of its own shows that under the pointer, a mere area its <gate>_focus.
+// A close-up's gate shows its sparkle under the pointer, a mere area its <gate>_focus. Where a scene or a game waits
+// the sparkle is always seen.
 std::string hover_art(const std::string& gate) {
   const auto object = scene::get(gate);
-  return object && object->picture.empty() ? gate + "_focus" : gate;
+  return object && (object->picture.empty() || LeadsToGame(gate)) ? gate + "_focus" : gate;
 }
 
 // Where the way leads on screen: down and out at the bottom, to a side at the edges, else ahead.
@@ -47,6 +48,8 @@ void make_way_back(const std::string& gate) {
 }
 
 }  // namespace
+
+bool LeadsToGame(const std::string& gate) { return gate.starts_with("gho_") || gate.starts_with("gmg_"); }
 
 void ShowWayBack(const std::string& gate, scene::Point place) {
   const scene::Point at = scene::scene_position(gate);

@@ -11,6 +11,7 @@ void GotoRm(const std::string& location);
 void GotoHo(const std::string& scene);
 void GotoMg(const std::string& game);
 void GotoZz(const std::string& place, const std::string& frame = "over_frame", const common::Zoom& = {});
+bool LeadsToGame(const std::string& gate);  // to a hidden-object scene or a mini-game
 void GateMouseEnter(Cursor, const std::string& place, const std::string& gate);
 void ShowWayBack(const std::string& gate, scene::Point);  // gives it the sign with the arrow, at that place of the view
 void GateMouseLeave(const std::string& gate);
