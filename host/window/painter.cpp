@@ -154,10 +154,11 @@ void Painter::draw_family(const Object& o, const State& state) {
 void Painter::draw_own(const Object& o, const State& state) {
   if (o.kind == Kind::TEXT || o.kind == Kind::FIELD) return draw_text(o, state);
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
-  if (o.name.starts_with("gfx_") && !o.active) return;  // its activity is its only switch
+  const bool sparkle = o.name.starts_with("gfx_");
+  if (sparkle && (!o.active || o.picture.empty())) return;  // the game mode gives it a picture, or none
   std::optional<Art> art = art_of(o, state.setting, state.to_scene);
   if (!art) {
-    if (o.name.starts_with("gfx_")) draw_twinkle(o, state);
+    if (sparkle) draw_twinkle(o, state);
     return;
   }
 

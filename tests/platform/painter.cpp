@@ -137,10 +137,11 @@ TEST_F(Frames, ThingsStandInTheLightOfTheirPlace) {
   EXPECT_EQ(red_in("meadow cold dim", "look='bright'"), 255);
 }
 
-TEST_F(Frames, WhereASceneOrGameWaitsItSparklesWithoutThePointer) {
+TEST_F(Frames, SparklesNeedNoPointerButThePictureThatTheGameModeGives) {
   const std::string sparkle = "picture='assets/levels/common/fx/ho_effect'";
-  const std::pair<std::string, bool> cases[] = {
-      {"gho_a_b " + sparkle, true}, {"gmg_a_b " + sparkle, true}, {"gho_a_b", false}, {"grm_a_b", false}};
+  const std::pair<std::string, bool> cases[] = {{"gho_a_b " + sparkle, true}, {"gmg_a_b " + sparkle, true},
+                                                {"gfx_a_b " + sparkle, true}, {"gho_a_b", false},
+                                                {"gfx_a_b", false},           {"grm_a_b", false}};
   for (const auto& [gate, seen] : cases) {
     read("<" + gate + " parent='level' at='512 384' size='200 200'/>");
     wait(1);
@@ -154,7 +155,7 @@ TEST_F(Frames, OnlyWhatChangesIsDrawnAnewAndNothingIsLeftBehind) {
             <spr_sways at="300 400" size="120 200" drawing="test/halves" look="sways"/>
             <spr_pulses at="380 300" size="90 90" icon="🕯️" look="pulses"/>
             <spr_low at="700 400" size="100 100" icon="🔔"/><spr_high at="730 420" size="100 100" icon="🍎" scale="-1 1"/>
-            <gfx_a at="720 400"/><txt_a at="700 600" raw="one"/>
+            <gfx_a at="720 400" picture="sparkle"/><txt_a at="700 600" raw="one"/>
           </rm_a>)");
   const std::function<void()> changes[] = {[] {},
                                            [] { scene::set("spr_low", {.depth = 1}); },

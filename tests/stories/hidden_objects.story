@@ -6,11 +6,17 @@ until screen ho_attic
 until can press spr_int_taskpanel
 expect not can press spr_int_inventory
 
-# Wrong things stay where they are, and what is still wrapped up can't be taken.
+# A click picks up what is to be used here, which is no wrong use yet. The next one puts it down.
 press spr_attic_scissors
+wait 0.5
+expect saved wrongapply = 0
+drop 512 300
+
+# Wrong things stay where they are, and what is still wrapped up can't be taken.
 press obj_attic_use_scissors
 expect not can press spr_attic_ring
 drag spr_attic_scissors spr_attic_violin
+expect saved wrongapply > 0
 expect not can press spr_attic_ring
 
 press spr_attic_violin
