@@ -1,7 +1,6 @@
 #include "tests/players/doubter.h"
 
 #include <algorithm>
-#include <fstream>
 #include <set>
 #include <sstream>
 #include <utility>
@@ -13,11 +12,11 @@
 #include "host/scene/clock.h"
 #include "host/scene/pointer.h"
 #include "host/story/scratch.h"
-#include "host/story/story.h"
 #include "shared/chapter.h"
 #include "shared/mod_common.h"
 #include "shared/overlay.h"
 #include "tests/players/apart.h"
+#include "tests/players/rests.h"
 #include "tests/players/rows.h"
 
 namespace fs = std::filesystem;
@@ -28,8 +27,6 @@ namespace {
 
 using host::Object;
 using View = std::set<std::string>;  // a line for each thing that is seen
-
-constexpr double SETTLING = 3;  // seconds in which fades and flights come to their ends
 
 // What only answers to the pointer, what comes and goes by itself, and the interface's own.
 bool is_passing(const Object& o) {
@@ -52,17 +49,6 @@ void add_seen(const Object& parent, bool input, View& view) {
     view.insert(line);
     add_seen(*o, reachable, view);
   }
-}
-
-bool at_rest() {
-  const Names& screens = game::chapter.room_names;
-  const std::string screen = game::Screen();
-  return !cmn::is_inmenunow && screen.starts_with("rm_") && game::IsFree() && overlay::IsClear() && !host::dragged() &&
-         std::find(screens.begin(), screens.end(), screen) != screens.end();
-}
-
-void settle() {
-  for (double left = SETTLING; left > 0;) left -= host::skip(left);
 }
 
 // He looks into each close-up: some things are only laid out as it opens.
@@ -94,8 +80,6 @@ std::string lines_missing(const std::string& some, const std::string& others, co
   return missing;
 }
 
-std::string heading() { return "in " + game::Screen() + " before " + next_step() + "\n"; }
-
 // Nothing when the story goes on by itself; else a heading, and a line for each difference.
 std::string compare_with_load(GameMode mode) {
   const host::Scratch profiles;
@@ -126,36 +110,10 @@ std::string compare_with_load(GameMode mode) {
          lines_missing(loaded, *played, "only after a load: ");
 }
 
-size_t steps_done() {
-  const auto& elements = game_data.current().elements;
-  return size_t(std::count_if(elements.begin(), elements.end(), [](const auto& entry) { return entry.second.done; }));
-}
-
 }  // namespace
 
 std::string doubt(const Chapter& chapter, GameMode mode) {
-  const host::Scratch scratch;
-  const fs::path notes = scratch.path / "notes";  // the story has processes of its own
-  std::set<std::pair<std::string, size_t>> rests;
-  const auto pass = [&](double seconds) {
-    if (at_rest() && rests.emplace(game::Screen(), steps_done()).second) {
-      const auto said = apart([=] { return compare_with_load(mode); });
-      std::ofstream(notes, std::ios::app) << said.value_or(heading() + "a load crashes the game\n");
-    }
-    return host::skip(seconds);
-  };
-  if (host::play_story({.file = chapter.story, .settings = {{"assets", "assets"}}, .pass = pass}) != 0)
-    return "its story fails";
-
-  std::ifstream in(notes);
-  std::set<std::string> seen;
-  std::string where, differences;
-  for (std::string line; std::getline(in, line);)
-    if (line.starts_with("in "))
-      where = line;
-    else if (seen.insert(line).second)
-      differences += where + ", " + line + "\n";
-  return where.empty() ? "its story never comes to rest" : differences;
+  return ask_at_rests(chapter, [mode] { return compare_with_load(mode); });
 }
 
 }  // namespace players

@@ -12,6 +12,7 @@
 #include "tests/players/developers.h"
 #include "tests/players/doubter.h"
 #include "tests/players/follower.h"
+#include "tests/players/hasty.h"
 #include "tests/players/random_player.h"
 
 namespace fs = std::filesystem;
@@ -93,6 +94,7 @@ double follow_hints(const Visit& visit) {
 
 struct Chapters : testing::TestWithParam<Play> {};
 struct ChaptersAndModes : Chapters {};
+struct Hasty : Chapters {};
 struct Developers : Chapters {};
 
 TEST_P(Chapters, TheHintFollowerWalksToTheEnd) { let_play(follow_hints, GetParam(), 1); }
@@ -101,6 +103,8 @@ TEST_P(Chapters, TheDoubterLoadsWhatPlayHasLeft) {
   const std::string differences = doubt(GetParam().chapter, GetParam().mode);
   EXPECT_TRUE(differences.empty()) << differences;
 }
+
+TEST_P(Hasty, TheHastyOneIsToldThatHeIsTooEarly) { EXPECT_EQ(haste(GetParam().chapter), ""); }
 
 TEST_P(ChaptersAndModes, TheRandomPlayerFindsNothing) {
   const double hours = asked("PLAYERS_HOURS", 0);
@@ -136,6 +140,7 @@ TEST_P(Developers, WhatIsCompletedAtOnceCanBePlayedToTheEnd) { with_each_seed(co
 TEST_P(Developers, CheatsInTheMiddleOfPlayLeaveAWayOn) { with_each_seed(cheat_while_playing, GetParam()); }
 
 INSTANTIATE_TEST_SUITE_P(Players, Developers, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
+INSTANTIATE_TEST_SUITE_P(Players, Hasty, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, Chapters, testing::ValuesIn(plays(false)), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, ChaptersAndModes, testing::ValuesIn(plays(true)), testing::PrintToStringParamName());
 
