@@ -31,6 +31,9 @@ press obj_avoidtrap_arrow_2
 until free
 press obj_avoidtrap_arrow_2
 until obj_avoidtrap_mirror_9.visible
+expect spr_avoidtrap_here.x = 33
+expect spr_avoidtrap_coming_4.opacity = 1
+expect spr_avoidtrap_coming_1.opacity = 0
 press obj_avoidtrap_arrow_1
 until free
 press obj_avoidtrap_arrow_1

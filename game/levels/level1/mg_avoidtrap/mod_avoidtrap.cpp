@@ -16,12 +16,20 @@ constexpr char VIEW[] = "obj_avoidtrap_mirror", PROGRESS[] = "spr_avoidtrap_pane
 constexpr char JAMES[] = "anm_avoidtrap_jams_statiks", CAUGHT[] = "anm_avoidtrap_losing";
 constexpr char FOOTSTEPS[] = "level1/sfx/aud_footsteps_avoidtrap";
 constexpr char THUNDER[] = "level1/sfx/aud_thunder_loop_avoidtrap";
-constexpr double LANE_WIDTH = 500, PROGRESS_STEP = 48, LEAVES_IN = 3.5;
+constexpr double LANE_WIDTH = 500, PROGRESS_STEP = 48, MARK_STEP = 66, LEAVES_IN = 3.5;
 
 std::string row(int number) { return std::string(VIEW) + "_" + std::to_string(number); }
 std::string arrow(int side) { return "obj_avoidtrap_arrow_" + std::to_string(side); }
 std::string mirror_picture(int kind) { return "assets/levels/level1/mg_avoidtrap/mirror_" + std::to_string(kind); }
 double view_x() { return -LANE_WIDTH * (state.lane - 1); }
+
+// The view never shows all four lanes. Their marks above it tell where he is, and where a mirror comes next.
+void set_marks() {
+  scene::set("spr_avoidtrap_here", {.x = MARK_STEP * (state.lane - (avoidtrap::LANES + 1) / 2.0)});
+  for (int lane = 1; lane <= avoidtrap::LANES; ++lane)
+    scene::set("spr_avoidtrap_coming_" + std::to_string(lane),
+               {.opacity = avoidtrap::MIRRORS[state.row - 1][lane - 1] ? 1 : 0});
+}
 
 void set_arrows() {
   const auto set = [](int side, bool on) {
@@ -58,6 +66,7 @@ void begin() {  // he stands at the start, and the old run is gone
   scene::set(FIELD, {.active = true});
   scene::set("obj_avoidtrap_start", {.opacity = 1, .input = true});
   set_arrows();
+  set_marks();
 }
 
 void lose() {
@@ -78,6 +87,7 @@ void pass(int number) {
 }
 
 void approach() {
+  set_marks();
   const std::string next = row(state.row);
   const double time = avoidtrap::seconds(state.row);
   scene::set(next, {.visible = true, .active = true});
@@ -119,6 +129,7 @@ void step_aside(int side) {
   const double from = view_x();
   state.lane += side == 1 ? -1 : 1;
   set_arrows();
+  set_marks();
   scene::animate(VIEW, Channel::X, {{0, 0, from}, {1.5, 3, view_x()}}, {.end = begin_show(AVOIDTRAP)});
   common_impl::PlayAudio("sfx", "level1/sfx/aud_clk_arrow_avoidtrap");
 }
