@@ -42,6 +42,8 @@ drag inv_woodcutter obj_householdcabinet_use_ruler
 until free
 press obj_int_frame_subroom_button_zz_householdcabinet
 until free
+drag inv_woodcutter obj_cellar_bbt_steam
+until txt_int_blackbartext.text = bbt_cellar_steam
 
 # The ruler lifts a latch. Behind it an amulet is the key.
 start parameter=12 jump_element=use_ruler

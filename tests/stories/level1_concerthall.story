@@ -72,6 +72,10 @@ start parameter=
 until screen rm_concerthall
 press obj_concerthall_use_chain
 until free
+press obj_concerthall_bbt_emergencyexit
+until txt_int_blackbartext.text = bbt_concerthall_emergencyexit
+drag inv_switch obj_concerthall_use_chain
+until txt_int_blackbartext.text = bbt_concerthall_use_chain
 until can press inv_chain
 drag inv_chain obj_concerthall_use_chain
 until free

@@ -105,6 +105,7 @@ start parameter=12 jump_element=use_photo
 until screen rm_jamesroom
 until free
 press obj_jamesroom_use_photo
+until txt_int_blackbartext.text = bbt_jamesroom_arch
 drag inv_photo grm_jamesroom_lobby
 until can press inv_photo
 expect obj_photo_inv.opacity = 1

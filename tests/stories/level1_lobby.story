@@ -12,6 +12,13 @@ until has inv_pendant
 until free
 expect not can press obj_lobby_clk_jessica_1
 
+# The doors stay shut, and the diamond hangs too high for the pliers.
+press obj_lobby_bbt_rachelsdoor
+until txt_int_blackbartext.text = bbt_lobby_rachelsdoor
+drag inv_pliers 512 120
+until txt_int_blackbartext.text = bbt_lobby_use_table
+expect has inv_pliers
+
 # The wall is done with once its table and its puzzle piece are gone.
 press obj_lobby_use_table
 until free
@@ -91,6 +98,9 @@ press obj_int_tutorial_buttons_mid
 until can press gzz_lobby_roomdoor
 press gzz_lobby_roomdoor
 until open zz_roomdoor
+drag inv_roomkey obj_roomdoor_leave
+until txt_int_blackbartext.text = bbt_roomdoor_leave
+expect has inv_roomkey
 press obj_roomdoor_leave
 until free
 expect txt_int_blackbartext.text = bbt_roomdoor_leave

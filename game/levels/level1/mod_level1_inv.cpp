@@ -9,7 +9,7 @@ constexpr Inventory LEVEL1 = {
   .views = {
     {"bag", {
       {"use_pendant",
-        {{feedback, "anm_deploy_inv_bag_qz_bril"},
+        {{feedback, "anm_deploy_inv_bag_qz_bril"}, {refuse, "spr_bench_bag", {{remark, "bbt_early_take"}}},
          {picture, "inv_bag assets/levels/level1/inv_deploy/inv_bag/inv/inv_bag1"},
          {show, "spr_bag_passport spr_bag_cover1"},
          {clip, "anm_deploy_inv_bag_use_bril"},
@@ -35,7 +35,8 @@ constexpr Inventory LEVEL1 = {
          {gone, "anm_deploy_inv_diary_open"}, {show, "anm_deploy_inv_diary_back anm_deploy_inv_diary_qz_candle"},
          {open, "use_candle"}}},
       {"use_candle",
-        {{needs, "use_goldenpendant"}, {feedback, "anm_deploy_inv_diary_qz_candle"},
+        {{needs, "use_goldenpendant"}, {early, "bbt_deploy_inv_diary_use_goldenpendant"},
+         {feedback, "anm_deploy_inv_diary_qz_candle"},
          {clip, "anm_deploy_inv_diary_use_candle"},
          {gone, "anm_deploy_inv_diary_use_candle"}, {show, "anm_deploy_inv_diary_use"},
          {open, "clk_diary"}},

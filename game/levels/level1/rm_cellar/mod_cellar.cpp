@@ -24,6 +24,10 @@ constexpr Steps PIPE_CLOSES = {
 
 void put_paper_aside() { scene::set("obj_workbench_paper_1", {.x = 82, .y = -187, .depth = 0}); }
 
+// Until the boiler is mended nobody gets to the workbench.
+constexpr Steps STEAM_REMARK = {{remark, "bbt_cellar_steam"}};
+constexpr Step IN_THE_STEAM = {refuse, "obj_cellar_bbt_steam", STEAM_REMARK};
+
 // clang-format off
 constexpr Location CELLAR = {
   .level = "level1",
@@ -60,7 +64,7 @@ constexpr Location CELLAR = {
          {open, "get_pipepart use_broomamulet"},
          {show, "spr_cellar_zz_householdcabinet_2cap_2"}, {gone, "spr_cellar_zz_householdcabinet_2cap_1"}}},
       {"use_broomamulet",
-        {{needs, "use_ruler"}, {feedback, "anm_householdcabinet_qz_amulet"},
+        {{needs, "use_ruler"}, {early, "bbt_householdcabinet_use_ruler"}, {feedback, "anm_householdcabinet_qz_amulet"},
          {clip, "anm_householdcabinet_use_amulet"},
          {open, "get_battery"},
          {show, "spr_cellar_zz_householdcabinet_3cap_2"}, {gone, "spr_cellar_zz_householdcabinet_3cap_1"}}},
@@ -96,10 +100,10 @@ constexpr Location CELLAR = {
 
     {"workbench", {
       {"use_peel",
-        {{needs, "use_pipepart use_manometer"}, {feedback, "anm_workbench_sandpaper_qz"},
+        {{needs, "use_pipepart use_manometer"}, IN_THE_STEAM, {feedback, "anm_workbench_sandpaper_qz"},
          {clip, "anm_workbench_sandpaper"}, {show, "spr_cellar_zz_workbench_sandpaper"}}},
       {"use_woodcutter",
-        {{needs, "use_pipepart use_manometer"}, {feedback, "anm_workbench_chisel_qz"},
+        {{needs, "use_pipepart use_manometer"}, IN_THE_STEAM, {feedback, "anm_workbench_chisel_qz"},
          {refuse, "obj_householdcabinet_use_ruler", {{remark, "bbt_householdcabinet_use_woodcutter_wrong"}}},
          {clip, "anm_workbench_chisel"}, {show, "spr_cellar_zz_workbench_chisel"}}},
       {"use_woodpiece",
@@ -121,7 +125,8 @@ constexpr Location CELLAR = {
         // The board is out of the way already, but shall be seen to go.
         {{show, "obj_workbench_mmg"}, {fade, "obj_workbench_mmg"}, {wait}, {gone, "obj_workbench_mmg"}}},
       {"use_brush",
-        {{needs, "get_ancientfigurine"}, {feedback, "anm_workbench_sawdust_qz"},
+        {{needs, "get_ancientfigurine"}, IN_THE_STEAM, {unless, "win_workbench", {{early, "bbt_early_step"}}},
+         {feedback, "anm_workbench_sawdust_qz"},
          {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}}},
       {"clk_letterstone", {{open, "get_stoneoftruth"}}},
       {"get_stoneoftruth", {{gone, "spr_cellar_zz_workbench_stone"}}}}, &WORKBENCH}}};

@@ -21,7 +21,7 @@ constexpr Location CONCERTHALL = {
        {open, "use_stoneoftruth"}},
       {{goal, "lvl1_task_8"}, {remark, "bbt_concerthall_ghosts"}}},
     {"use_stoneoftruth",
-      {{needs, "see_concerthall_ghosts"},
+      {{needs, "see_concerthall_ghosts"}, {early, "bbt_concerthall_nobody"},
        {feedback_stays, "anm_concerthall_az_valentine_qz"}, {resting, "anm_concerthall_anims_ghosts_statik"},
        {hide, "anm_concerthall_anims_ghosts_statik"}, {clip, "anm_concerthall_az_valentine"},
        {gone, "anm_concerthall_az_valentine anm_concerthall_az_valentine_qz"},
@@ -77,7 +77,8 @@ constexpr Location CONCERTHALL = {
       {"get_screwdriver", {{gone, "spr_concerthall_zz_grandpiano_screwdriver"}}},
       {"get_collect2_item_5", {{gone, "spr_concerthall_zz_grandpiano_5puzzle"}}},
       {"use_modelingclay",
-        {{needs, "use_prop"}, {feedback, "anm_grandpiano_qz_modelingclay"}, {clip, "anm_grandpiano_use_modelingclay"},
+        {{needs, "use_prop"}, {early, "bbt_grandpiano_use_prop"},
+         {feedback, "anm_grandpiano_qz_modelingclay"}, {clip, "anm_grandpiano_use_modelingclay"},
          {open, "get_switch get_screwdriver anm_grandpiano_use_modelingclay"},
          {show, "spr_concerthall_zz_grandpiano_cap_3"}, {gone, "spr_concerthall_zz_grandpiano_cap_2"}}},
       {"use_prop",
@@ -89,18 +90,22 @@ constexpr Location CONCERTHALL = {
       {"get_magnifier",
         {{gone, "anm_lamp_fon_2 anm_concerthall_az_light_statiks_2"}, {show, "anm_concerthall_az_light_statiks_3"}}},
       {"use_switch",
-        {{needs, "use_chain"}, {feedback, "anm_lamp_qz_r"}, {clip, "anm_lamp_use_r"}, {open, "get_magnifier"},
+        {{needs, "use_chain"}, {refuse, "obj_concerthall_use_chain", {{remark, "bbt_concerthall_use_chain"}}},
+         {feedback, "anm_lamp_qz_r"}, {clip, "anm_lamp_use_r"}, {open, "get_magnifier"},
          {show, "anm_concerthall_az_light_statiks_2"}, {gone, "anm_concerthall_az_light_statiks"}}}}},
 
     {"emergencyexit", {
       {"get_scarf",
         {{gone, "spr_emergencyexit_patch_scarf spr_concerthall_zz_emergencyexit_scarf"}, {open, "use_blade"}}},
       {"use_blade",
-        {{needs, "get_scarf see_concerthall_angry_ghosts"}, {feedback, "anm_emergencyexit_qz_blade"},
+        {{needs, "get_scarf see_concerthall_angry_ghosts"},
+         {unless, "see_concerthall_angry_ghosts",
+           {{refuse, "obj_concerthall_bbt_emergencyexit", {{remark, "bbt_early_step"}}}}},
+         {feedback, "anm_emergencyexit_qz_blade"},
          {clip, "anm_emergencyexit_use_blade"}, {leave, "concerthall"},
          {show, "spr_concerthall_zz_emergencyexit_open_door"}, {gone, "spr_concerthall_zz_emergencyexit_strap"}},
         {{go, "mg_avoidtrap"}}}}}},
-  .expedition = "obj_concerthall_exit"};
+  .expedition = "obj_concerthall_exit obj_concerthall_bbt_emergencyexit"};
 // clang-format on
 
 }  // namespace

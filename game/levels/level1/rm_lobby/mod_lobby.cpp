@@ -34,7 +34,8 @@ constexpr Location LOBBY = {
       {"get_collect2_item_2", {{gone, "spr_lobby_zz_wall_piece"}}}}},
     {"chandelier", {
       {"use_pliers",
-        {{needs, "use_table"}, {feedback, "anm_chandelier_qz"},
+        {{needs, "use_table"}, {refuse, "obj_lobby_use_table", {{remark, "bbt_lobby_use_table"}}},
+         {feedback, "anm_chandelier_qz"},
          {clip, "anm_chandelier_use"},
          {open, "get_diamond"},
          {gone, "spr_lobby_zz_chandelier_wire_1"}, {show, "spr_lobby_zz_chandelier_wire_2"}},
@@ -55,7 +56,9 @@ constexpr Location LOBBY = {
          {sound_off, "level1/voc/aud_take_saw_voc_2"},
          {run, common::CloseSubRoom}, {remark, "bbt_lobby_jessica_leave"}}},
       {"use_roomkey",
-        {{needs, "see_hotelgrounds_jessica_and_hepin_leaving"}, {feedback, "anm_roomdoor_qz"},
+        {{needs, "see_hotelgrounds_jessica_and_hepin_leaving"},
+         {unless, "get_hacksaw", {{early, "bbt_early_take"}}}, {when, "get_hacksaw", {{early, "bbt_roomdoor_leave"}}},
+         {feedback, "anm_roomdoor_qz"},
          {clip, "anm_roomdoor_use"},
          {open, "grm_lobby_jamesroom"}, {show, "spr_lobby_zz_roomdoor_open"}}}},
       .looks = {{"obj_roomdoor_leave",  // until she is found again, the door only rattles
@@ -69,7 +72,7 @@ constexpr Location LOBBY = {
          {open, "grm_lobby_rachelsroom"},
          {gone, "anm_lobby_rachelsdoor_paranormal"},
          {show, "anm_lobby_rachelsdoor_normal spr_lobby_zz_rachelsdoor_open"}}}}}},
-  .expedition = "anm_lobby_jessica_az_receptionist"};
+  .expedition = "anm_lobby_jessica_az_receptionist obj_lobby_bbt_roomdoor obj_lobby_bbt_rachelsdoor"};
 // clang-format on
 
 }  // namespace
