@@ -170,12 +170,14 @@ bool refused(const Site& at, const Element& e) {
   return answer;
 }
 
-// Whether the item was dropped where it will go later. The place may still be out of reach, but it has to be in front.
+// Whether the item was dropped where it will go later: on the place, or on what will lead there. Both may still be out
+// of reach, but have to be in front.
 bool lies_there_early(const Site& at, const Element& e) {
-  const string item = inventory_item(e.name);
-  if (cmn::IsEventDone(e.name)) return false;
-  if (at.way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, at.way.zz_gate)) return true;
-  return overlay::MayStart(at.way.zz.empty() ? at.screen : at.way.zz) && scene::overlaps(item, object(at, e));
+  const auto lies_on_it = [&](const string& view, const string& target) {
+    return overlay::MayStart(view) && scene::overlaps(inventory_item(e.name), target);
+  };
+  return !cmn::IsEventDone(e.name) && ((at.way.where == Hint::CLOSE_UP && lies_on_it(at.screen, at.way.zz_gate)) ||
+                                       lies_on_it(at.way.zz.empty() ? at.screen : at.way.zz, object(at, e)));
 }
 
 // The player has had the right idea, so he hears what it waits for.

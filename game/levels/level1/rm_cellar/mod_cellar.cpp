@@ -25,8 +25,7 @@ constexpr Steps PIPE_CLOSES = {
 void put_paper_aside() { scene::set("obj_workbench_paper_1", {.x = 82, .y = -187, .depth = 0}); }
 
 // Until the boiler is mended nobody gets to the workbench.
-constexpr Steps STEAM_REMARK = {{remark, "bbt_cellar_steam"}};
-constexpr Step IN_THE_STEAM = {refuse, "obj_cellar_bbt_steam", STEAM_REMARK};
+constexpr Step IN_THE_STEAM = {early, "bbt_cellar_steam"};
 
 // clang-format off
 constexpr Location CELLAR = {
@@ -125,7 +124,8 @@ constexpr Location CELLAR = {
         // The board is out of the way already, but shall be seen to go.
         {{show, "obj_workbench_mmg"}, {fade, "obj_workbench_mmg"}, {wait}, {gone, "obj_workbench_mmg"}}},
       {"use_brush",
-        {{needs, "get_ancientfigurine"}, IN_THE_STEAM, {unless, "win_workbench", {{early, "bbt_early_step"}}},
+        {{needs, "get_ancientfigurine"}, {unless, "use_pipepart use_manometer", {IN_THE_STEAM}},
+         {unless, "win_workbench", {{early, "bbt_early_step"}}},
          {feedback, "anm_workbench_sawdust_qz"},
          {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}}},
       {"clk_letterstone", {{open, "get_stoneoftruth"}}},

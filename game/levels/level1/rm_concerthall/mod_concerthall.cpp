@@ -90,7 +90,7 @@ constexpr Location CONCERTHALL = {
       {"get_magnifier",
         {{gone, "anm_lamp_fon_2 anm_concerthall_az_light_statiks_2"}, {show, "anm_concerthall_az_light_statiks_3"}}},
       {"use_switch",
-        {{needs, "use_chain"}, {refuse, "obj_concerthall_use_chain", {{remark, "bbt_concerthall_use_chain"}}},
+        {{needs, "use_chain"}, {early, "bbt_concerthall_use_chain"},
          {feedback, "anm_lamp_qz_r"}, {clip, "anm_lamp_use_r"}, {open, "get_magnifier"},
          {show, "anm_concerthall_az_light_statiks_2"}, {gone, "anm_concerthall_az_light_statiks"}}}}},
 
@@ -99,8 +99,7 @@ constexpr Location CONCERTHALL = {
         {{gone, "spr_emergencyexit_patch_scarf spr_concerthall_zz_emergencyexit_scarf"}, {open, "use_blade"}}},
       {"use_blade",
         {{needs, "get_scarf see_concerthall_angry_ghosts"},
-         {unless, "see_concerthall_angry_ghosts",
-           {{refuse, "obj_concerthall_bbt_emergencyexit", {{remark, "bbt_early_step"}}}}},
+         {unless, "see_concerthall_angry_ghosts", {{early, "bbt_early_step"}}},
          {feedback, "anm_emergencyexit_qz_blade"},
          {clip, "anm_emergencyexit_use_blade"}, {leave, "concerthall"},
          {show, "spr_concerthall_zz_emergencyexit_open_door"}, {gone, "spr_concerthall_zz_emergencyexit_strap"}},

@@ -34,7 +34,7 @@ constexpr Location LOBBY = {
       {"get_collect2_item_2", {{gone, "spr_lobby_zz_wall_piece"}}}}},
     {"chandelier", {
       {"use_pliers",
-        {{needs, "use_table"}, {refuse, "obj_lobby_use_table", {{remark, "bbt_lobby_use_table"}}},
+        {{needs, "use_table"}, {early, "bbt_lobby_use_table"},
          {feedback, "anm_chandelier_qz"},
          {clip, "anm_chandelier_use"},
          {open, "get_diamond"},
