@@ -293,7 +293,8 @@ press gzz_lobby2_flower
 until open zz_flower
 until free
 until can press inv_pot
-drag inv_pot obj_flower_use_pot
+# He drops things where he sees what they are for. The pot goes on the plant,
+drag inv_pot 428 330
 until done use_pot
 until free
 until can press inv_shovel
@@ -506,11 +507,12 @@ drag inv_brick obj_steps_use_brick
 until done use_brick
 until free
 until can press inv_solvent
-drag inv_solvent obj_steps_use_solvent
+# mortar on the cracks, the trowel in the basin,
+drag inv_solvent 440 300
 until done use_solvent
 until free
 until can press inv_trowel
-drag inv_trowel obj_steps_use_trowel
+drag inv_trowel 757 558
 until done use_trowel
 until free
 until not open zz_steps
@@ -722,7 +724,8 @@ press gzz_catacombs_gallery
 until open zz_gallery
 until free
 until can press inv_lantern
-drag inv_lantern obj_gallery_use_lantern
+# and the lantern in the dark arch.
+drag inv_lantern 620 420
 until done use_lantern
 until free
 press spr_gallery_poker
