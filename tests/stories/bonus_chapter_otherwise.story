@@ -350,6 +350,9 @@ move 472 330
 release
 until free
 expect not can press spr_windowext_ho_part2
+# A click beside it turns nothing, and the ring doesn't stick to the pointer.
+press 590 460
+hover 512 455
 press spr_windowext_ho_part1
 until free
 press obj_int_frame_subroom_button_zz_windowext
