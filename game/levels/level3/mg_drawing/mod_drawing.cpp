@@ -9,6 +9,7 @@ extern const Puzzle DRAWING;
 namespace {
 
 constexpr double IN_HAND = 5;  // the depth of what is carried
+constexpr double ASIDE = 36;   // how far the next piece is held from the one that has just taken its place
 
 drawing::State state;
 
@@ -55,10 +56,13 @@ void drop(int piece) {
   place(piece);
 
   const int next = state.held;
-  if (next)
+  if (next) {
+    const scene::Point at = scene::position_in(part(piece), scene::parent(part(next)));
+    scene::set(part(next), {.x = at.x + ASIDE, .y = at.y - ASIDE});
     motion::Wait(.01, [next] {  // the hand lets go of what it carried first
       if (state.held == next) input::start_drag(part(next));
     });
+  }
   const auto landed = [piece, next] {
     scene::set(flash(piece), {.frame = 0});
     set_glow(piece);
