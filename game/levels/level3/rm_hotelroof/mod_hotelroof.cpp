@@ -42,6 +42,10 @@ void begin_outro() {
   }
 }
 
+void throw_rope() {
+  scene::animate("anm_hotelroof_insurance_flying", POSITION, {{0, 0, 30, -20}, {.8, 0, 30, -20}, {2.3, 1, -144, 346}});
+}
+
 // clang-format off
 constexpr Search BEHIND_THE_WINDOW = {
   .tasks = {{"icon1"}, {"icon2"}, {"icon3"}, {"icon4"}, {"icon5"}, {"icon6"}},
@@ -64,7 +68,7 @@ constexpr Location ROOF = {
     {.name = "see_hotelroof_thrown_insurance", .steps =
       {{needs, "see_hotelroof_james_voice"},
        {sound, "level3/voc/aud_hotelroof_scream_of_help_3_voc"}, {remark, "bbt_hotelroof_thrown_insurance"},
-       {hide, "anm_hotelroof_anims_people_statiks"}, {clip, "anm_hotelroof_anims_insurance"},
+       {hide, "anm_hotelroof_anims_people_statiks"}, {run, throw_rope}, {clip, "anm_hotelroof_anims_insurance"},
        {gone, "anm_hotelroof_anims_insurance"}, {show, "anm_hotelroof_anims_people_statiks spr_hotelroof_insurance"},
        {open, "get_insurance"}},
       .then = {{remark, "bbt_hotelroof_thrown_insurance_after"}}, .sound = "-"},
@@ -111,7 +115,8 @@ constexpr Location ROOF = {
          {clip, "anm_mountains_rachel_arm:rachel_up_pad"}, {loop, "anm_mountains_rachel_arm:rachel_up_pad_statiks"},
          {open, "use_weddingrings3"}}},
       {"use_weddingrings3",
-        {{needs, "use_pad"}, {feedback, "anm_mountains_weddingrings_qz"}, {appear, "spr_mountains_weddingrings"},
+        {{needs, "use_pad"}, {early, "bbt_mountains_use_pad"},
+         {feedback, "anm_mountains_weddingrings_qz"}, {appear, "spr_mountains_weddingrings"},
          {clip, "anm_mountains_rachel_arm:rachel_up_weddingrings"},
          {loop, "anm_mountains_rachel_arm:rachel_up_weddingrings_statiks"}}},
       {"use_buttonhole",
@@ -142,7 +147,8 @@ constexpr Location ROOF = {
         {{feedback_stays, "anm_pigeonry_qz_cage"}, {clip, "anm_pigeonry_use_cage"},
          {gone, "spr_hotelroof_zz_pigeonry_1"}, {show, "spr_hotelroof_zz_pigeonry_2"}, {open, "use_grain"}}},
       {"use_grain",
-        {{needs, "use_cage"}, {feedback, "anm_pigeonry_qz_grain"}, {gone, "anm_pigeonry_use_cage anm_pigeonry_fon_2"},
+        {{needs, "use_cage"}, {early, "bbt_pigeonry_use_cage"},
+         {feedback, "anm_pigeonry_qz_grain"}, {gone, "anm_pigeonry_use_cage anm_pigeonry_fon_2"},
          {clip, "anm_pigeonry_bird"}, {gone, "anm_pigeonry_bird spr_hotelroof_zz_pigeonry_2"},
          {show, "spr_pigeonry_magicbird anm_pigeonry_fon_4 anm_pigeonry_qz_cage spr_hotelroof_zz_pigeonry_3"},
          {open, "get_magicbird"}}},
