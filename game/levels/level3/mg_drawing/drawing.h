@@ -20,7 +20,10 @@ struct State {
   }
 
   bool solved() const { return !held && std::is_sorted(slots.begin(), slots.end()); }
-  void solve() { std::iota(slots.begin(), slots.end(), 1); }
+  void solve() {
+    std::iota(slots.begin(), slots.end(), 1);
+    held = 0;
+  }
   bool valid() const { return std::is_permutation(slots.begin(), slots.end(), State().slots.begin()); }
   void fields(auto&& f) { f("states", slots); }
 };
