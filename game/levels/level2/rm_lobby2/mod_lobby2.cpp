@@ -117,7 +117,8 @@ constexpr Location LOBBY = {
            {remark, "bbt_strangeroomdoor_use_oil"}}}}},
          {clip, "anm_strangeroomdoor_us_door"},
          {gone, "spr_lobby2_zz_strangerroom_door_1"}, {show, "spr_lobby2_zz_strangerroom_room"},
-         {open, "grm_lobby2_jamesroom2"}}}}}}};
+         {open, "grm_lobby2_jamesroom2"}}}}}},
+  .expedition = "obj_lobby2_bbt_rachelsdoor"};
 // clang-format on
 
 }  // namespace

@@ -27,7 +27,7 @@ constexpr Location ATTIC = {
     {"dlg_attic_desheng_3", {{needs, "see_attic_ghosts_released"}}, {},
       {.away = "anm_attic_desheng", .speakers = "desheng james"}},
     {"see_attic_open_doors",
-      {{needs, "dlg_attic_desheng_3"}, {clip, "anm_attic_door"}, {gone, "obj_attic_doors"},
+      {{needs, "dlg_attic_desheng_3"}, {clip, "anm_attic_door"}, {gone, "obj_attic_bbt_doors"},
        {open, "grm_attic_hotelroof"}},
       {{remark, "bbt_attic_open_doors"}}}}},
 

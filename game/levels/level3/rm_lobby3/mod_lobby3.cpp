@@ -23,7 +23,7 @@ constexpr Location LOBBY = {
       {"win_tree",
         {{needs, "use_lasso"}, {sound, "level3/sfx/aud_win_mg_lasso"},
          {wait, .2}, {fade, "obj_tree_mmg"}, {wait},
-         {gone, "obj_tree_mmg obj_lobby3_stairs obj_lobby3_rachelsdoor"}, {clip, "anm_tree_use_los"},
+         {gone, "obj_tree_mmg obj_lobby3_bbt_stairs obj_lobby3_bbt_rachelsdoor"}, {clip, "anm_tree_use_los"},
          {show, "anm_lobby3_tree"}, {open, "grm_lobby3_rachelsroom3"}}}},
       .game = &TREE,
       .looks = {{"obj_tree_clk_lasso", {{remark, "bbt_tree_clk_lasso"}}}}},
