@@ -14,7 +14,7 @@ constexpr HoScene LUNCH = {
     {"lemon", "lemon2",
       {{sound, "levelext/sfx/aud_use_lime_ho_lunchext"}, {clip, "anm_lunchext_lemon"},
        {show, "spr_lunchext_lemon1_patch"}, {gone, "anm_lunchext_lemon spr_lunchext_lemon1"}}}},
-  .won = {{gone, "spr_jameshouseext_zz_diningtableext_ho"}}};
+  .won = {{gone, "spr_jameshouseext_zz_diningtableext_ho"}, {show, "spr_jameshouseext_birthday_cake"}}};
 // clang-format on
 
 Module ho_lunchext() { return module_of(LUNCH); }

@@ -28,7 +28,8 @@ constexpr Location ROOM = {
          {gone, "anm_oncabinetext_qz_matches vid_oncabinetext_match spr_jamesandjessicasroomext_zz_oncabinetext_dark"},
          {loop, "vid_oncabinetext_match_loop"}, {open, "use_improvisedhookext"}}},
       {"use_improvisedhookext",
-        {{needs, "use_matchesext"}, {feedback, "anm_oncabinetext_qz_hook"}, {clip, "anm_oncabinetext_hook_use"},
+        {{needs, "use_matchesext"}, {early, "bbt_oncabinetext_use_matchesext"},
+         {feedback, "anm_oncabinetext_qz_hook"}, {clip, "anm_oncabinetext_hook_use"},
          {gone, "anm_oncabinetext_hook_use spr_jamesandjessicasroomext_zz_oncabinetext_kaleidoscope"},
          {open, "get_greencrystalext get_kaleidoscopeext"}}},
       {"get_greencrystalext"},
@@ -42,7 +43,8 @@ constexpr Location ROOM = {
          {show, "anm_underceilingext_hammer_qz spr_jamesandjessicasroomext_zz_underceilingext_cross"},
          {open, "use_hammerext"}}},
       {"use_hammerext",
-        {{needs, "use_stethoscopeext"}, {feedback_stays, "anm_underceilingext_hammer_qz"},
+        {{needs, "use_stethoscopeext"}, {early, "bbt_underceilingext_use_stethoscopeext"},
+         {feedback_stays, "anm_underceilingext_hammer_qz"},
          {clip, "anm_underceilingext_hammer_use"},
          {gone, "anm_underceilingext_hammer_use anm_underceilingext_hammer_qz "
                 "spr_jamesandjessicasroomext_zz_underceilingext_cross"},
@@ -68,8 +70,10 @@ constexpr Location ROOM = {
       {"get_vasepartext", {{gone, "spr_jamesandjessicasroomext_zz_balconyledgeext_shard"}}},
       {"get_hammerext get_vasepartext", {{open, "use_netext"}}},
       {"use_netext",
-        {{needs, "get_hammerext get_vasepartext"}, {feedback_stays, "anm_balconyledgeext_qz_net"},
-         {clip, "anm_balconyledgeext_use_net"}, {gone, "anm_balconyledgeext_qz_net"},
+        {{needs, "get_hammerext get_vasepartext"}, {early, "bbt_balconyledgeext_full"},
+         {feedback_stays, "anm_balconyledgeext_qz_net"},
+         {clip, "anm_balconyledgeext_use_net"},
+         {gone, "anm_balconyledgeext_qz_net obj_jamesandjessicasroomext_bbt_storageext"},
          {show, "spr_jamesandjessicasroomext_ho_storageext"}, {open, "gho_jamesandjessicasroomext_storageext"}},
         {{remark, "bbt_balconyledgeext_after_use_netext"}}}}}}};
 // clang-format on
