@@ -1,4 +1,5 @@
 # The bonus chapter by a player who skips every puzzle, does things in another order, and leaves things lying.
+# He drops things where he sees what they are for: the hot water on the pane, the charcoal on the desk.
 start level=levelext developer=yes
 
 # The game is closed while the ghost is seen. He comes again, and so does the first goal.
@@ -59,7 +60,7 @@ until free
 press inv_rawmaterialext
 until open deploy_inv_rawmaterialext
 until free
-drag inv_engravingtoolext obj_deploy_inv_rawmaterialext_use_engravingtoolext
+drag inv_engravingtoolext 380 350
 until done use_engravingtoolext
 until free
 expect not can press spr_deploy_inv_rawmaterialext_addressbookext
@@ -646,7 +647,7 @@ expect not gmg_ancientforestext_moonlightext.exists
 press gzz_ancientforestext_treehouseext
 until open zz_treehouseext
 until free
-drag inv_compassext obj_treehouseext_use_compassext
+drag inv_compassext 420 380
 until done use_compassext
 until free
 press obj_int_frame_subroom_button_zz_treehouseext
@@ -795,7 +796,7 @@ until free
 press obj_hotelwindowext_use_hotwaterext
 until free
 until can press inv_hotwaterext
-drag inv_hotwaterext obj_hotelwindowext_use_hotwaterext
+drag inv_hotwaterext 380 340
 until done use_hotwaterext
 until free
 press obj_hotelwindowext_use_polaroidext
@@ -851,7 +852,7 @@ until free
 press obj_hotelwindowext_use_armatureext
 until free
 until can press inv_armatureext
-drag inv_armatureext obj_hotelwindowext_use_armatureext
+drag inv_armatureext 660 350
 until done use_armatureext
 until free
 press spr_hotelwindowext_basketext
@@ -929,7 +930,7 @@ until free
 press obj_benchext_use_coalext
 until free
 until can press inv_coalext
-drag inv_coalext obj_benchext_use_coalext
+drag inv_coalext 350 336
 until done use_coalext
 until free
 expect not can press spr_benchext_noteext
