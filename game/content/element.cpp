@@ -180,13 +180,28 @@ bool lies_there_early(const Site& at, const Element& e) {
                                        lies_on_it(at.way.zz.empty() ? at.screen : at.way.zz, object(at, e)));
 }
 
-// The player has had the right idea, so he hears what it waits for.
-bool answered_early(const Site& at, const Element& e) {
-  if (!lies_there_early(at, e)) return false;
+// What a press says while the item is missing.
+std::vector<string> lack(const Site& at, const Element& e) {
+  return words(find(e.steps, feedback_remark, usual_remark(at, e).c_str()));
+}
+
+// What the use waits for. A use in the same place that comes first speaks for itself.
+std::vector<string> reason(const Site& at, const Element& e) {
+  if (const Names own = find(e.steps, early, nullptr)) return words(own);
   const auto before = words(find(e.steps, needs));
   const auto first = std::find_if_not(before.begin(), before.end(), cmn::IsEventDone);
-  const bool lies_in_the_way = first != before.end() && is_item(*first);
-  say(find(e.steps, early, lies_in_the_way ? "bbt_early_take" : "bbt_early_step"));
+  if (first == before.end()) return {"bbt_early_step"};
+  for (const Element& other : at.place.elements)
+    if (is(*first, "use_") && *first == other.name) return due(other) ? lack(at, other) : reason(at, other);
+  return {is_item(*first) ? "bbt_early_take" : "bbt_early_step"};
+}
+
+void tell(const std::vector<string>& remark) { say(remark.front(), remark.size() > 1 ? remark[1] : ""); }
+
+// The player has had the right idea, so he hears why the item comes back.
+bool answered_early(const Site& at, const Element& e) {
+  if (!lies_there_early(at, e)) return false;
+  tell(reason(at, e));
   return true;
 }
 
@@ -223,8 +238,7 @@ void use_beg(const Site& at, const Element& e) {
 void feedback_use(const Site& at, const Element& e) {
   string heard = string("qz_") + e.name;
   if (heard.ends_with("_2")) heard.erase(heard.size() - 2, 1);
-  if (const auto said = words(find(e.steps, feedback_remark, usual_remark(at, e).c_str())); said.front() != "-")
-    say(said.front(), said.size() > 1 ? said[1] : "");
+  if (const auto said = lack(at, e); said.front() != "-") tell(said);
   play_sound(at, find(e.steps, feedback_sound, heard.c_str()));
 
   const auto clips = words(find(e.steps, feedback, find(e.steps, feedback_stays)));

@@ -63,7 +63,7 @@ constexpr Location CELLAR = {
          {open, "get_pipepart use_broomamulet"},
          {show, "spr_cellar_zz_householdcabinet_2cap_2"}, {gone, "spr_cellar_zz_householdcabinet_2cap_1"}}},
       {"use_broomamulet",
-        {{needs, "use_ruler"}, {early, "bbt_householdcabinet_use_ruler"}, {feedback, "anm_householdcabinet_qz_amulet"},
+        {{needs, "use_ruler"}, {feedback, "anm_householdcabinet_qz_amulet"},
          {clip, "anm_householdcabinet_use_amulet"},
          {open, "get_battery"},
          {show, "spr_cellar_zz_householdcabinet_3cap_2"}, {gone, "spr_cellar_zz_householdcabinet_3cap_1"}}},

@@ -35,8 +35,7 @@ constexpr Location CHAPEL = {
          {clip, "anm_chapelbench_toy"}, {gone, "anm_chapelbench_toy anm_chapel_cat1_zz_chapelbench"},
          {show, "anm_chapelbench_cat2 anm_chapel_cat2_zz_chapelbench1"}, {open, "use_treat"}}},
       {"use_treat",
-        {{needs, "use_catstoy"}, {early, "bbt_chapelbench_use_catstoy"},
-         {feedback, "anm_chapelbench_delicacy_qz"}, {resting, "anm_chapelbench_cat2"},
+        {{needs, "use_catstoy"}, {feedback, "anm_chapelbench_delicacy_qz"}, {resting, "anm_chapelbench_cat2"},
          {clip, "anm_chapelbench_delicacy"}, {gone, "anm_chapelbench_delicacy anm_chapel_cat2_zz_chapelbench1"},
          {show, "anm_chapelbench_cat3 anm_chapelbench_patch_cat3 anm_chapel_cat3_zz_chapelbench2 "
                 "spr_chapel_zz_chapelbench_sleeper spr_chapelbench_kitten"},
@@ -82,8 +81,7 @@ constexpr Location CHAPEL = {
                 "spr_chapel_zz_foldingscreen_kitten"},
          {open, "use_catstoy_2"}}},
       {.name = "use_catstoy_2", .steps =
-        {{needs, "use_kitten"}, {early, "bbt_foldingscreen_use_kitten"},
-         {feedback, "anm_foldingscreen_qz_toy"}, {resting, "anm_foldingscreen_cat"},
+        {{needs, "use_kitten"}, {feedback, "anm_foldingscreen_qz_toy"}, {resting, "anm_foldingscreen_cat"},
          {gone, "anm_foldingscreen_cleaner"}, {show, "spr_foldingscreen_steamcleaner"},
          {clip, "anm_foldingscreen_toy"}, {gone, "anm_foldingscreen_toy anm_chapel_cat_zz_foldingscreen"},
          {show, "anm_foldingscreen_cat2 spr_chapel_zz_foldingscreen_cat2"}, {open, "get_steamcleaner"}},

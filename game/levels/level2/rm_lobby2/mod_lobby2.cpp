@@ -110,7 +110,7 @@ constexpr Location LOBBY = {
          {gone, "anm_strangeroomdoor_us_wire spr_lobby2_zz_strangerroom_rust"},
          {show, "spr_strangeroomdoor_latch anm_strangeroomdoor_qz_card"}, {open, "use_plasticcard"}}},
       {"use_plasticcard",
-        {{needs, "use_oil"}, {early, "bbt_strangeroomdoor_use_oil"}, {feedback, "anm_strangeroomdoor_qz_card"},
+        {{needs, "use_oil"}, {feedback, "anm_strangeroomdoor_qz_card"},
          {when, "get_amuletbeetle", {{refuse, "obj_strangeroomdoor_slot", {
            {sound, "level2/sfx/aud_use_plasticcard_closed"},
            {clip, "anm_strangeroomdoor_us_card_closed"}, {hide, "anm_strangeroomdoor_us_card_closed"},

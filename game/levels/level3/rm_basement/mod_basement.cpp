@@ -76,8 +76,7 @@ constexpr Location BASEMENT = {
          {meanwhile, "anm_crypt_use_napkin"}, {wait, .4}, {fade, "anm_crypt_fon_2"}, {wait, .8},
          {gone, "anm_crypt_use_napkin anm_crypt_fon_2"}, {open, "use_warriorfigurine"}}},
       {"use_warriorfigurine",
-        {{needs, "use_napkin3"}, {early, "bbt_crypt_use_napkin3"},
-         {feedback_stays, "anm_crypt_qz_knight"}, {clip, "anm_crypt_use_knight"},
+        {{needs, "use_napkin3"}, {feedback_stays, "anm_crypt_qz_knight"}, {clip, "anm_crypt_use_knight"},
          {gone, "anm_crypt_qz_knight spr_basement_zz_crypt_1"}, {show, "spr_crypt_lid_off spr_basement_zz_crypt_2"},
          {wait, .6}, {open, "gho_basement_mummy"}}}}}},
   .expedition = "anm_basement_desheng"};

@@ -56,7 +56,7 @@ constexpr Location LOBBY = {
          {show, "spr_lobby3_zz_carpet_glasses"}, {open, "use_crystal"}},
        .sound = "use_coloredglass3_lobby3"},
       {"use_crystal",
-        {{needs, "use_coloredglass"}, {early, "bbt_carpet_use_coloredglass"}, {feedback, "anm_carpet_qz_c"},
+        {{needs, "use_coloredglass"}, {feedback, "anm_carpet_qz_c"},
          {clip, "anm_carpet_use_c"},
          {gone, "spr_lobby3_zz_carpet_glasses"}, {show, "spr_lobby3_zz_carpet_crystal anm_lobby3_zz_carpet_fon_1"},
          {open, "grm_lobby3_basement"}}}}}}};

@@ -35,8 +35,7 @@ constexpr Location BETWEEN_WORLDS = {
         {{feedback, "anm_portaltoworldext_qz_crystal"}, {clip, "anm_portaltoworldext_use_crystal"},
          {show, "spr_betweenworldsext_zz_portaltoworldext_crist"}, {open, "use_memorytrinketext"}}},
       {"use_memorytrinketext",
-        {{needs, "use_redcrystalext"}, {early, "bbt_portaltoworldext_use_redcrystalext"},
-         {feedback, "anm_portaltoworldext_qz_brillock"},
+        {{needs, "use_redcrystalext"}, {feedback, "anm_portaltoworldext_qz_brillock"},
          {clip, "anm_portaltoworldext_use_brillock"}, {clip, "anm_portaltoworldext_port"},
          {show, "spr_betweenworldsext_zz_portaltoworldext_portal spr_betweenworldsext_zz_portaltoworldext_charm"}}}}},
 
