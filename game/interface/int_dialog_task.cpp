@@ -11,6 +11,7 @@ namespace int_dialog_task {
 namespace {
 
 constexpr char NOTE[] = "obj_int_dialog_task", DESCRIPTION[] = "txt_int_dialog_task_description";
+constexpr char ANYWHERE[] = "obj_int_dialog_task_anywhere";  // hears of each press while the note is shown
 constexpr char LOCK[] = "goal";  // its own: the scene that brings the goal may go on under the usual one
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
 constexpr double TYPE_TIME = 3;
@@ -22,41 +23,67 @@ struct State {
 };
 PerLevel<State> state;
 
+std::string text_of(const std::string& goal) { return "str_dialog_task_" + goal; }
+
+void set_shown(bool on) {
+  state->shown = on;
+  scene::set(ANYWHERE, {.input = on});
+}
+
+void fade_out() {
+  interface::PartHide(NOTE, FADE, [] {
+    common_impl::Lock(false, LOCK);
+    set_shown(false);
+    if (const auto end = std::exchange(state->end, nullptr)) end();
+  });
+}
+
+// The player's next press, wherever it falls, puts the note away without holding him up. What that press was for may
+// have brought a new goal, which has only closed the note: now it is told.
+void make_way() {
+  const std::string goal = game_data.task_current.value_or("none");
+  const bool stays = scene::get(NOTE)->input, overtaken = goal != "none" && text_of(goal) != state->text;
+  if (!stays && !overtaken) return;
+  set_shown(false);
+  overtaken ? interface::DialogTaskShow(goal, "new_task") : fade_out();
+}
+
 }  // namespace
 
-void Init() { scene::set(NOTE, {.press = Hide}); }
+void Init() {
+  scene::set(NOTE, {.press = Hide});
+  scene::set(ANYWHERE, {.press = make_way});
+}
 
 void Show(const std::string& goal, const std::string& header, std::function<void()> end) {
   common_impl::HideDeployInv();
   scene::set("txt_int_dialog_task_header", {.text = "str_dialog_task_header_" + header});
   StopTypeAnim();  // or the old goal would be typed over the new one
-  state->text = "str_dialog_task_" + goal;
+  state->text = text_of(goal);
   scene::set(DESCRIPTION, {.text = state->text});
   state->end = std::move(end);
   common_impl::Lock(true, LOCK);
   interface::PartShow(NOTE, FADE, [] {
     common_impl::Lock(false, LOCK);
-    state->shown = true;
+    set_shown(true);
   });
 }
 
 void TypeAnim() {
   common_impl::PrintText(DESCRIPTION, state->text, TYPE_TIME, StopTypeAnim);
   scene::set(NOTE, {.press = StopTypeAnim});
+  scene::set(ANYWHERE, {.input = false});
 }
 
 void StopTypeAnim() {
   common_impl::ShowText(DESCRIPTION);
   scene::set(NOTE, {.press = Hide});
+  scene::set(ANYWHERE, {.input = state->shown});
 }
 
 void Hide() {
   common_impl::Lock(true, LOCK);
-  interface::PartHide(NOTE, FADE, [] {
-    common_impl::Lock(false, LOCK);
-    state->shown = false;
-    if (const auto end = std::exchange(state->end, nullptr)) end();
-  });
+  fade_out();
 }
 
 void WideScreenUpdate() {

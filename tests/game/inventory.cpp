@@ -162,6 +162,17 @@ TEST_F(Inventory, ANewGoalClosesTheNoteOfTheOldOne) {
   EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_second");
 }
 
+TEST_F(Inventory, AGoalThatComesWithTheNextPressIsTold) {
+  interface::KeyTaskAdd("first", note("first"));
+  wait(1);
+  scene::create(scene::Kind::NODE, "knife", {.x = 512, .y = 384, .hit_rect = scene::Rect{-20, -20, 40, 40}}, "level");
+  scene::set("knife", {.press = [] { interface::KeyTaskAdd("second"); }});
+  host::press("knife", run);
+  wait(1);
+  EXPECT_TRUE(int_dialog_task::IsShown());
+  EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_second");
+}
+
 TEST_F(Inventory, APressFinishesAGoalThatIsBeingTypedAndOnlyTheNextClosesIt) {
   const auto letters = [] { return scene::lettering("txt_int_dialog_task_description").raw; };
   const auto press = [&] {

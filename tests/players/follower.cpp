@@ -12,6 +12,7 @@
 #include "host/story/moves.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
+#include "platform/device.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/overlay.h"
@@ -34,7 +35,6 @@ const Names PUT_AWAY = {"obj_int_dialog_video_skip",
                         "obj_int_dialog_story_continue",
                         "obj_int_tutorial_buttons_left",
                         "obj_int_dialog_ho_button",
-                        "obj_int_dialog_task",
                         OFFER_CLOSE,
                         "obj_map_btn_close",
                         "btn_int_strategy_guide_button_close",
@@ -153,6 +153,7 @@ void Follower::act() {
     return game_data.gamemode == CASUAL ? void(player.press(SKIP_BUTTON)) : choose_mode(CASUAL);
   if (game_data.gamemode != player.visit.mode && can_press(MENU_BUTTON)) return choose_mode(player.visit.mode);
   check_items();
+  check_goal();
   if (!can_press(HINT_BUTTON)) return;
   if (game_data.gamemode == HARDCORE) {  // no hint closes an item's view for him
     const std::string view = interface::GetCurrentInv(), step = next_step();
@@ -190,6 +191,15 @@ void Follower::check_items() {
   player.wait(2);
   if (!game::IsFree() || !overlay::IsClear() || !player.in_chapter()) return;
   if (const std::string wrong = wrong_items(); !wrong.empty()) throw Finding("the inventory is wrong:" + wrong);
+}
+
+// The last note that he has got told it, although he never presses its cross.
+void Follower::check_goal() {
+  if (device::developer_build()) return;  // whose tools bring goals without a press
+  const std::string goal = "str_dialog_task_" + game_data.task_current.value_or("none");
+  const auto told = scene::get("txt_int_dialog_task_description");
+  if (told && !told->text.empty() && told->text != goal && goal != "str_dialog_task_none")
+    throw Finding("the goal isn't told: " + goal);
 }
 
 // An item and a place belong together.

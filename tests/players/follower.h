@@ -20,6 +20,7 @@ class Follower {
   void leave_menu();
   void choose_mode(GameMode);
   void check_items();
+  void check_goal();
   void follow(const Names& shown);
   void turn(const std::string& half, const std::string& other);
   void walk_to(const std::string& place);

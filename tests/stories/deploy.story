@@ -21,9 +21,14 @@ expect txt_int_dialog_task_description.text = str_dialog_task_test_bag
 press obj_int_button_task
 until free
 
-# Opened from within a close-up, the bag takes its place. What lies in the room is out of reach meanwhile.
+# A press elsewhere puts it away as well, and does what it is for.
+press obj_int_button_task
+until can press obj_int_dialog_task
 press gzz_parlour_chest
 until open zz_chest
+expect not obj_int_dialog_task.visible
+
+# Opened from within a close-up, the bag takes its place. What lies in the room is out of reach meanwhile.
 press inv_bag
 until open deploy_inv_bag
 expect not open zz_chest
