@@ -6,12 +6,15 @@ expect spr_collectibles2_1_puzzle_4_mini.opacity = 1
 expect spr_collectibles2_1_puzzle_5_mini.opacity = 0
 expect not can press btn_collectibles2_1_set
 
-# Chapter 2 hasn't been reached.
+# Chapter 2 hasn't been reached. The picture for which there is a new piece is marked until it is opened.
 press obj_collectibles2_lvl_2
 expect free
+expect not obj_collectibles2_lvl_2_new.visible
+expect obj_collectibles2_lvl_1_new.visible
 press obj_collectibles2_lvl_1
 expect not free
 until free
+expect not obj_collectibles2_lvl_1_new.visible
 wait 3
 expect saved collectibles2.get_collect2_item_5.show = yes
 expect anm_collectibles2_1_all.opacity = 1

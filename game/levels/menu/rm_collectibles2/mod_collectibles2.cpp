@@ -44,7 +44,19 @@ int reached_chapter() {
   return CHAPTERS;
 }
 
+bool can_open(int chapter) {
+  const auto won = [](const char* story) { return game_data.progress[story].common.gamewin; };
+  return won("std") || won("ext") || chapter <= reached_chapter();
+}
+
 // ---- The pictures
+
+// A plate is marked while new pieces wait for the player to open it.
+void mark_new(int chapter) {
+  const auto from = game_data.collectibles2.things.begin() + first(chapter) - 1;
+  const bool waits = std::any_of(from, from + PIECES, [](const Mark& m) { return m.done && !m.show; });
+  scene::set(plate(chapter) + "_new", {.visible = waits && can_open(chapter)});
+}
 
 void set_complete(int chapter, bool on) {
   scene::set(whole(chapter), {.opacity = double(on), .playing = on});
@@ -76,6 +88,7 @@ void reveal_pieces(int chapter) {
     for (const auto& copy : {last, last + "_mini"}) motion::Fade(copy, 1, PIECE_TIME);
   }
   if (last.empty()) return;
+  mark_new(chapter);
   collection_room::Reveal(last, PIECE_TIME, [=] {
     if (all(chapter, &Mark::show)) appear(chapter);
   });
@@ -89,8 +102,7 @@ void zoom_out() {
 }
 
 void zoom_in(int chapter) {
-  const auto won = [](const char* story) { return game_data.progress[story].common.gamewin; };
-  if (!won("std") && !won("ext") && chapter > reached_chapter()) return;
+  if (!can_open(chapter)) return;
   state->zoomed = chapter;
   scene::set(picture(chapter), {.visible = true});
   collection_room::Grow(picture(chapter), scene::position_in(plate(chapter), "rm_collectibles2"), MIDDLE, [=] {
@@ -151,6 +163,7 @@ void pre_open() {
       show_piece(chapter, n, m.done && m.show);
     }
     set_complete(chapter, all(chapter, &Mark::done) && all(chapter, &Mark::show));
+    mark_new(chapter);
   }
 }
 
