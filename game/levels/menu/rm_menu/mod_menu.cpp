@@ -67,6 +67,12 @@ void gear_over_angle() {  // it turns a little, and rests
 
 // ---- The player's data, and how to be rid of them
 
+// Only a phone's game has sent something of which the player can be rid.
+void offer_data() {
+  common::DialogWindowShow("common", "personaldata");
+  if (!port::InDevices()) scene::set("txt_dialog_common", {.text = "str_dialog_common_personaldata_desktop"});
+}
+
 void load_data() {
   common::DialogWindowShow("common", "loaddata");
   scene::set("txt_dialog_common", {.raw = port::InDevices() ? device::personal_data() : "Personal Data Info"});
@@ -91,7 +97,7 @@ constexpr Entry ENTRIES[] = {
     {"profile", common::MenuProfile},
     {"quit", common::MenuQuit},
     {"moregames", [] { common::GotoRoom("rm_moregames"); }},
-    {"personaldata", [] { common::DialogWindowShow("common", "personaldata"); }},
+    {"personaldata", offer_data},
     {"sequel", common::MenuSneakPeak},
     {"support", [] { device::open_support_page(); }},
     {"terms", [] { device::open_terms_page(); }},
