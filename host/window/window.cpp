@@ -105,7 +105,8 @@ class Window : public Devices {
   Transform view;
   SDL_Rect visible = {};
   double resized = 0, last_seen = 0, frame_took = 0;
-  int height_as_window = 0;  // while it fills the screen
+  int height_as_window = 0;                  // while it fills the screen
+  int height_wanted = 0, height_fitted = 0;  // by the player; and what the screen had room for
   double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0, played = 0;
   bool unseen = false, closed_by_player = false;
 };
@@ -293,12 +294,15 @@ void Window::fit_to_view() {
   if (SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)) return;
   int height = std::exchange(height_as_window, 0);
   if (height == 0) SDL_GetWindowSize(window, nullptr, &height);
+  if (height == height_fitted) height = height_wanted;  // he has left it as it was
+  height_wanted = height;
   const int display = std::max(0, SDL_GetWindowDisplayIndex(window));
   SDL_DisplayMode screen{};
   SDL_GetDesktopDisplayMode(display, &screen);
   const int widest = unseen ? INT_MAX : screen.w;
   const int width = std::min(widest, int(std::lround(height * view_width / VIEW_HEIGHT)));
-  SDL_SetWindowSize(window, width, int(std::lround(width * VIEW_HEIGHT / view_width)));
+  height_fitted = int(std::lround(width * VIEW_HEIGHT / view_width));
+  SDL_SetWindowSize(window, width, height_fitted);
   const int middle = int(SDL_WINDOWPOS_CENTERED_DISPLAY(display));
   SDL_SetWindowPosition(window, middle, middle);
 }
