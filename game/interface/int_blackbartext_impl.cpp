@@ -11,7 +11,7 @@ constexpr char SKIN[] = "int_blackbartext_impl", TEXT[] = "txt_int_blackbartext"
 constexpr char ICON[] = "spr_int_blackbartext_icon", AREA[] = "obj_int_blackbartext_transpanent";
 constexpr double FADE_TIME = 0.5, BAR_Y = 300, LINE_HEIGHT = 27, ICON_GAP = 40;
 constexpr size_t LINE_LENGTH = 100;
-constexpr interface::Grid GRID = {20, 20, 4, 4, {.fixed = 1400}, {.border = 24}};  // right across the widest view
+constexpr interface::Grid GRID = {18, 18, 4, 4, {.fixed = 1400}, {.border = 15}};  // right across the widest view
 
 }  // namespace
 

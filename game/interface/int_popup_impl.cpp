@@ -10,6 +10,8 @@ namespace {
 
 constexpr char LABEL[] = "obj_int_popup_impl";
 constexpr interface::Grid GRID = {30, 30, 50, 20, {.border = 20}, {.border = 20}};
+constexpr interface::Grid PLATE = {12,           12, 4, 4, {.border = 28},
+                                   {.border = 8}};  // what is seen of it spares the way back
 constexpr double OFFSET_POS = 20, POINTER_WIDTH = 32, ANIM_TIME = 0.2;
 
 // Above the pointer, or beside it where there is no room above; never over the edge.
@@ -34,9 +36,11 @@ void grow(double from, double to, int curve, scene::Handler end = {}) {
 
 void ShowAnim(scene::Point from) {
   scene::set(LABEL, {.x = from.x, .y = from.y, .visible = true, .active = true});
-  const auto [w, h] = interface::GetParamsForGrid(GRID, scene::drawn_size("txt_int_popup"));
+  const scene::Size words = scene::drawn_size("txt_int_popup"), plate = interface::GetParamsForGrid(PLATE, words);
+  const auto [w, h] = interface::GetParamsForGrid(GRID, words);
   const scene::Point to = beside(from, w, h);
   interface::FrameGridSet("int_popup", w, h, GRID);
+  interface::FrameGridSet("int_popup_plate", plate.width, plate.height, PLATE);
   scene::animate(LABEL, Channel::POSITION, {{0, 1, from.x, from.y}, {ANIM_TIME, 1, to.x, to.y}});
   grow(0, 1, 1);
 }

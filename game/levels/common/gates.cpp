@@ -16,7 +16,7 @@ namespace {
 
 constexpr double HOVER_TIME = 0.3;
 constexpr char SIGN[] = "spr_way_back";
-constexpr scene::Point SIGN_PLACE = {512, 632};
+constexpr scene::Point SIGN_PLACE = {512, 635};
 
 struct State {
   std::map<std::string, std::vector<std::string>> events;  // by <location> <close-up>
