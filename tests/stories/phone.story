@@ -47,6 +47,7 @@ press menu_but_gear
 until can press menu_but_personaldata
 press menu_but_personaldata
 until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_personaldata
 press dialog_common_button_right
 until screen rm_intro
 until open wnd_dialog_gdpr

@@ -10,6 +10,19 @@ press dialog_profile_button_left
 until can press menu_but_profile
 expect saved progress.std.common.currentroom = rm_parlour
 
+# No player's data leave a desktop: the box says so, and that saves are deleted here.
+press menu_but_gear
+until can press menu_but_personaldata
+press menu_but_personaldata
+until open wnd_dialog_common
+expect txt_dialog_common.text = str_dialog_common_personaldata_desktop
+press dialog_common_button_left
+until can press dialog_common_button_center
+press dialog_common_button_center
+until can press spr_menu_but_back_button
+press spr_menu_but_back_button
+until can press menu_but_profile
+
 # A name that is taken, whatever its capitals, and none at all.
 press menu_but_profile
 until open wnd_dialog_profile
