@@ -4,6 +4,7 @@
 // without a window. Without one these answers hold as they stand here.
 #include <string>
 
+#include "platform/input.h"
 #include "platform/scene.h"
 #include "platform/sound.h"
 
@@ -19,8 +20,7 @@ struct Devices {
   virtual void pause_sound(int /*number*/, bool) {}
   virtual void set_volume(sound::Channel, double) {}
 
-  // The picture, and the system's shape that stands for it: 0, 2, 4, 5, 10 or 14.
-  virtual void show_cursor(const std::string& /*picture*/, int /*system_shape*/) {}
+  virtual void show_cursor(const std::string& /*picture*/, input::SystemCursor) {}  // the latter where there is none
 
   virtual double frame_rate() { return 60; }
   virtual bool set_full_screen(bool) { return true; }  // false: it can't

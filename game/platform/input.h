@@ -3,10 +3,13 @@
 
 namespace input {
 
-scene::Point pointer();                                             // in scene coordinates
+// The system's own cursors, which the player may have in place of the pictures.
+enum class SystemCursor { NONE, ARROW, HAND, QUESTION, FOUR_WAYS, UP };
+
+scene::Point pointer();  // in scene coordinates
 // As if the player had picked it up. In answer to a press it ends with the button, else with the next press.
 void start_drag(const scene::Name&);
-int register_cursor(const std::string& picture, int system_shape);  // its number, from 0 at every level start
+int register_cursor(const std::string& picture, SystemCursor);  // its number, from 0 at every level start
 void set_cursor(int number);
 
 // While both are on, two fingers enlarge and move the level under the widgets. Off brings the whole view back.

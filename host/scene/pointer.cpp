@@ -33,7 +33,7 @@ struct Carried {
 
 struct Cursor {
   std::string picture;
-  int system_shape;
+  input::SystemCursor system_cursor;
 };
 
 struct Hand {
@@ -237,7 +237,7 @@ void forget(const Object& o) {
 void show_cursor() {
   if (hand.cursor >= hand.cursors.size()) return;
   const Cursor& cursor = hand.cursors[hand.cursor];
-  devices->show_cursor(device::system_cursor() ? "" : cursor.picture, cursor.system_shape);
+  devices->show_cursor(device::system_cursor() ? "" : cursor.picture, cursor.system_cursor);
 }
 
 void forget_all() {
@@ -262,8 +262,8 @@ void start_drag(const scene::Name& name) {
   if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, !hand.pressing);
 }
 
-int register_cursor(const std::string& picture, int system_shape) {
-  hand.cursors.push_back({picture, system_shape});
+int register_cursor(const std::string& picture, SystemCursor system_cursor) {
+  hand.cursors.push_back({picture, system_cursor});
   return int(hand.cursors.size()) - 1;
 }
 

@@ -75,7 +75,7 @@ class Window : public Devices {
   void pause_sound(int number, bool on) override { speaker->pause(number, on); }
   void set_volume(sound::Channel channel, double volume) override { speaker->set_volume(channel, volume); }
 
-  void show_cursor(const std::string& picture, int system_shape) override;
+  void show_cursor(const std::string& picture, input::SystemCursor) override;
   double frame_rate() override { return rate; }
   bool set_full_screen(bool) override;
   bool set_wide_screen(bool) override;
@@ -94,7 +94,7 @@ class Window : public Devices {
   void take(const SDL_Event&);
   void take(const SDL_TouchFingerEvent&);
   scene::Point in_scene(int x, int y) const;
-  SDL_Cursor* cursor(const std::string& picture, int system_shape);
+  SDL_Cursor* cursor(const std::string& picture, input::SystemCursor);
 
   SDL_Window* window = nullptr;
   SDL_Renderer* renderer = nullptr;
@@ -321,8 +321,8 @@ bool Window::set_wide_screen(bool on) {
   return true;
 }
 
-void Window::show_cursor(const std::string& picture, int system_shape) {
-  SDL_Cursor* shape = cursor(picture, system_shape);
+void Window::show_cursor(const std::string& picture, input::SystemCursor system_cursor) {
+  SDL_Cursor* shape = cursor(picture, system_cursor);
   SDL_ShowCursor(shape ? SDL_ENABLE : SDL_DISABLE);
   if (shape) SDL_SetCursor(shape);
 }
@@ -352,8 +352,9 @@ SDL_Cursor* painted(const Pointer& pointer) {
   return shape;
 }
 
-SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
-  const auto [entry, fresh] = cursors.try_emplace(picture + '|' + std::to_string(system_shape));
+SDL_Cursor* Window::cursor(const std::string& picture, input::SystemCursor system_cursor) {
+  using input::SystemCursor;
+  const auto [entry, fresh] = cursors.try_emplace(picture + '|' + std::to_string(int(system_cursor)));
   SDL_Cursor*& shape = entry->second;
   if (!fresh) return shape;
   if (const auto file = asset(picture + ".png"); !picture.empty() && std::filesystem::exists(file)) {
@@ -363,12 +364,12 @@ SDL_Cursor* Window::cursor(const std::string& picture, int system_shape) {
   }
   for (const Pointer& pointer : POINTERS)
     if (!shape && picture == std::string("assets/cursors/") + pointer.name) shape = painted(pointer);
-  if (shape || system_shape == 0) return shape;
-  const bool up = system_shape == 14, question = system_shape == 5;
+  if (shape || system_cursor == SystemCursor::NONE) return shape;
+  const bool up = system_cursor == SystemCursor::UP, question = system_cursor == SystemCursor::QUESTION;
   if (!up && !question)
-    return shape = SDL_CreateSystemCursor(system_shape == 4    ? SDL_SYSTEM_CURSOR_HAND
-                                          : system_shape == 10 ? SDL_SYSTEM_CURSOR_SIZEALL
-                                                               : SDL_SYSTEM_CURSOR_ARROW);
+    return shape = SDL_CreateSystemCursor(system_cursor == SystemCursor::HAND        ? SDL_SYSTEM_CURSOR_HAND
+                                          : system_cursor == SystemCursor::FOUR_WAYS ? SDL_SYSTEM_CURSOR_SIZEALL
+                                                                                     : SDL_SYSTEM_CURSOR_ARROW);
   return shape = painted({"", up ? "⬆️" : "❓", 20, up ? 4 : 20});  // these two not every system has
 }
 

@@ -354,7 +354,7 @@ TEST_F(Forms, TheCursorTellsWhatCanBeDoneAsTheModeAllows) {
   scene::set("spr_yard_moth", {.depth = 1, .input = true});
   struct : host::Devices {
     std::string shown;
-    void show_cursor(const std::string& picture, int) override { shown = picture; }
+    void show_cursor(const std::string& picture, input::SystemCursor) override { shown = picture; }
   } screen;
   host::devices = &screen;
   const std::pair<std::string, Cursor> CASES[] = {

@@ -26,23 +26,25 @@ struct State {
 };
 PerLevel<State> state;
 
-// The picture of each, and the system's own shape in its place.
-constexpr std::pair<const char*, int> CURSORS[] = {
-    {"", 0},
-    {"cursor", 2},
-    {"cursor_loupe", 10},
-    {"cursor_get", 4},
-    {"cursor_get_w", 4},
-    {"cursor_hand", 4},
-    {"cursor_hand_w", 4},
-    {"cursor_use", 4},
-    {"cursor_down", 14},
-    {"cursor_up", 14},
-    {"cursor_left", 14},
-    {"cursor_right", 14},
-    {"cursor_finger", 4},
-    {"cursor_dialog", 5},
-    {"cursor_lock", 2},
+using input::SystemCursor;
+
+// The picture of each, and the system's own in its place.
+constexpr std::pair<const char*, SystemCursor> CURSORS[] = {
+    {"", SystemCursor::NONE},
+    {"cursor", SystemCursor::ARROW},
+    {"cursor_loupe", SystemCursor::FOUR_WAYS},
+    {"cursor_get", SystemCursor::HAND},
+    {"cursor_get_w", SystemCursor::HAND},
+    {"cursor_hand", SystemCursor::HAND},
+    {"cursor_hand_w", SystemCursor::HAND},
+    {"cursor_use", SystemCursor::HAND},
+    {"cursor_down", SystemCursor::UP},
+    {"cursor_up", SystemCursor::UP},
+    {"cursor_left", SystemCursor::UP},
+    {"cursor_right", SystemCursor::UP},
+    {"cursor_finger", SystemCursor::HAND},
+    {"cursor_dialog", SystemCursor::QUESTION},
+    {"cursor_lock", SystemCursor::ARROW},
 };
 
 void collect_sparkles(const std::string& parent, std::vector<std::string>& found) {
@@ -81,8 +83,8 @@ Module operations() {
 void Init() {
   modules::Load(operations());
   port::Init();
-  for (const auto& [picture, system_shape] : CURSORS)
-    input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_shape);
+  for (const auto& [picture, system_cursor] : CURSORS)
+    input::register_cursor(*picture ? std::string("assets/cursors/") + picture : "", system_cursor);
   common::SetCheaterKeyF(1, {"level1"});
   common::SetCheaterKeyF(2, {"level2"});
   common::SetCheaterKeyF(3, {"level3"});
