@@ -3,12 +3,12 @@
 
 #include "developer/bots/embedded.h"
 #include "developer/bots/run.h"
-#include "developer/keys.h"
 #include "developer/ld.h"
 #include "developer/mod_cheater_ios.h"
 #include "developer/panel/panel.h"
 #include "developer/panel/review.h"
 #include "platform/device.h"
+#include "platform/keys.h"
 
 namespace cheater {
 

@@ -2,7 +2,6 @@
 #include <map>
 
 #include "developer/controller/mod_botcontroller.h"
-#include "developer/keys.h"
 #include "developer/mod_cheater.h"
 #include "developer/panel/panel.h"
 #include "developer/panel/quick_menu.h"
@@ -10,6 +9,7 @@
 #include "developer/secret_task.h"
 #include "interface/int_lock.h"
 #include "platform/device.h"
+#include "platform/keys.h"
 #include "shared/chapter.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/mod_common.h"

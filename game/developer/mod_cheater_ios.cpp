@@ -3,13 +3,13 @@
 #include <algorithm>
 #include <map>
 
-#include "developer/keys.h"
 #include "developer/panel/panel.h"
 #include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "platform/developer.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/keys.h"
 #include "platform/messages.h"
 #include "platform/sound.h"
 #include "platform/store.h"

@@ -1,5 +1,6 @@
 // What the widgets and the platform report, and who acts on it.
 #include "platform/device.h"
+#include "platform/keys.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 #include "shared/common_state.h"
@@ -52,7 +53,7 @@ void script_error(const Value& error) {
 }
 
 void developer_key(const Value& parameters) {
-  const int number = parameters["key"].integer() - 111;  // F1 is 112
+  const int number = parameters["key"].integer() - keys::F(0);
   const auto key = state->cheater_keys.find(number);
   if (key != state->cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
   common_impl::CheaterKeyPress(parameters["key"].integer());

@@ -10,6 +10,7 @@
 #include "platform/developer.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/keys.h"
 #include "platform/messages.h"
 
 namespace host {
@@ -195,21 +196,20 @@ void pointer_up(Point p) {
 }
 
 void key_down(int code, bool alt) {
-  constexpr int BACKSPACE = 8, ENTER = 13, ESCAPE = 27, SPACE = 32, F1 = 112, F12 = 123;
   if (alt) {
-    if (code == F1 && device::developer_build()) call([] { messages::send(messages::PANEL_OPEN_KEY); });
+    if (code == keys::F(1) && device::developer_build()) call([] { messages::send(messages::PANEL_OPEN_KEY); });
     return;
   }
   Object* field = field_on_view(*find(ROOT));
-  if (field && code == ENTER) return call(field->submit);
-  if (field && code == BACKSPACE) {
+  if (field && code == keys::ENTER) return call(field->submit);
+  if (field && code == keys::BACKSPACE) {
     std::string& text = typed(*field);
     while (!text.empty() && (text.back() & 0xC0) == 0x80) text.pop_back();
     if (!text.empty()) text.pop_back();
     return;
   }
-  if (field && code >= SPACE && (code < F1 || code > F12)) return;  // comes as text
-  if (code == ESCAPE && device::platform() == "android") call([] { messages::send(messages::BACK_KEY); });
+  if (field && code >= keys::SPACE && (code < keys::F(1) || code > keys::F(12))) return;  // comes as text
+  if (code == keys::ESCAPE && device::platform() == "android") call([] { messages::send(messages::BACK_KEY); });
   developer::key(code);
 }
 

@@ -9,7 +9,7 @@ namespace host {
 void pointer_move(scene::Point);  // scene coordinates, in all three
 void pointer_down(scene::Point);
 void pointer_up(scene::Point);
-void key_down(int code, bool alt = false);  // virtual-key codes: F1 is 112, Escape 27, Enter 13
+void key_down(int code, bool alt = false);  // platform/keys.h
 void type_text(const std::string& utf8);    // into the text field on view
 
 Object* on_top(scene::Point);                      // what a press there would reach; nullptr: nothing

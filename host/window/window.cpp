@@ -25,6 +25,7 @@
 #include "platform/developer.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/keys.h"
 #include "platform/messages.h"
 
 namespace host {
@@ -188,22 +189,22 @@ scene::Point Window::in_scene(int x, int y) const {
 
 // The number of a key as the game knows it.
 int key_code(SDL_Keycode key) {
-  if (key >= SDLK_F1 && key <= SDLK_F12) return 112 + key - SDLK_F1;
+  if (key >= SDLK_F1 && key <= SDLK_F12) return keys::F(1) + key - SDLK_F1;
   if (key >= SDLK_a && key <= SDLK_z) return 'A' + key - SDLK_a;
   switch (key) {
-    case SDLK_LEFT: return 37;
-    case SDLK_UP: return 38;
-    case SDLK_RIGHT: return 39;
-    case SDLK_DOWN: return 40;
-    case SDLK_DELETE: return 46;
-    case SDLK_KP_ENTER: return 13;
-    case SDLK_PAUSE: return 19;
-    case SDLK_KP_PLUS: return 107;
-    case SDLK_KP_MINUS: return 109;
+    case SDLK_LEFT: return keys::LEFT;
+    case SDLK_UP: return keys::UP;
+    case SDLK_RIGHT: return keys::RIGHT;
+    case SDLK_DOWN: return keys::DOWN;
+    case SDLK_DELETE: return keys::DELETE;
+    case SDLK_KP_ENTER: return keys::ENTER;
+    case SDLK_PAUSE: return keys::PAUSE;
+    case SDLK_KP_PLUS: return keys::KEYPAD_PLUS;
+    case SDLK_KP_MINUS: return keys::KEYPAD_MINUS;
     case SDLK_PLUS:
-    case SDLK_EQUALS: return 187;
-    case SDLK_MINUS: return 189;
-    case SDLK_BACKQUOTE: return 192;
+    case SDLK_EQUALS: return keys::EQUALS;
+    case SDLK_MINUS: return keys::MINUS;
+    case SDLK_BACKQUOTE: return keys::BACKQUOTE;
   }
   return key > 0 && key < 128 ? key : 0;
 }

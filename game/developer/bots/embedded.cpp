@@ -5,10 +5,10 @@
 
 #include "developer/bots/hands.h"
 #include "developer/bots/run.h"
-#include "developer/keys.h"
 #include "developer/progress.h"
 #include "platform/developer.h"
 #include "platform/device.h"
+#include "platform/keys.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/interface/int_window.h"
 #include "shared/mod_common.h"

@@ -4,10 +4,10 @@
 #include <cmath>
 #include <cstdlib>
 
-#include "developer/keys.h"
 #include "developer/progress.h"
 #include "platform/developer.h"
 #include "platform/device.h"
+#include "platform/keys.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
 

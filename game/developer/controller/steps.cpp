@@ -4,9 +4,9 @@
 
 #include "developer/controller/controller.h"
 #include "developer/controller/order.h"
-#include "developer/keys.h"
 #include "platform/developer.h"
 #include "platform/device.h"
+#include "platform/keys.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_common.h"

@@ -4,9 +4,9 @@
 #include <numbers>
 #include <utility>
 
-#include "developer/keys.h"
 #include "platform/developer.h"
 #include "platform/input.h"
+#include "platform/keys.h"
 #include "shared/interface/hud.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"

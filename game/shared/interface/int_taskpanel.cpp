@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "platform/device.h"
+#include "platform/keys.h"
 #include "platform/messages.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/mod_common.h"
@@ -11,8 +12,6 @@
 namespace int_taskpanel {
 
 namespace {
-
-constexpr int SPACE = 32;
 
 struct State {
   std::vector<interface::HoTask> tasks;  // a line each; `count` is what is still to be found
@@ -53,7 +52,7 @@ std::vector<std::string> in_reach(const std::vector<std::string>& group) {
 
 // A developer's key wins the scene at once.
 void developer_key(const Value& parameters) {
-  if (parameters["key"].integer() == SPACE && common::GetObjectPrefix(common::GetCurrentRoom()) == "ho")
+  if (parameters["key"].integer() == keys::SPACE && common::GetObjectPrefix(common::GetCurrentRoom()) == "ho")
     messages::send("Event_DialogHo_Show");
 }
 

@@ -3,9 +3,17 @@
 namespace keys {
 
 enum : int {
+  BACKSPACE = 8,
   TAB = 9,
+  ENTER = 13,
   PAUSE = 19,
+  ESCAPE = 27,
   SPACE = 32,
+  LEFT = 37,
+  UP = 38,
+  RIGHT = 39,
+  DOWN = 40,
+  DELETE = 46,
   KEYPAD_PLUS = 107,
   KEYPAD_MINUS = 109,
   EQUALS = 187,
