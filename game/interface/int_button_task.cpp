@@ -3,6 +3,7 @@
 #include "interface/int_dialog_task.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/per_level.h"
 
@@ -19,7 +20,7 @@ struct State {
 PerLevel<State> state;
 
 void press() {
-  if (!int_dialog_task::IsShown() && port::InDevices()) device::analytics(18);
+  if (!int_dialog_task::IsShown() && port::InDevices()) device::analytics(analytics::GOAL_READ);
   interface::DialogTaskShow(state->goal, "current_task");
 }
 

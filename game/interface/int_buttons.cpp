@@ -2,6 +2,7 @@
 
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/per_level.h"
 
@@ -19,7 +20,7 @@ void report(const std::string& button, const std::string& message) {
 
 void InitGuide() {
   interface::BindButton("obj_int_button_guide", [] {
-    if (port::InDevices()) device::analytics(17);
+    if (port::InDevices()) device::analytics(analytics::GUIDE_OPENED);
     messages::send("Event_ButtonGuide_Click");
   });
 }

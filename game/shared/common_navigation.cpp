@@ -3,6 +3,7 @@
 
 #include "platform/device.h"
 #include "platform/input.h"
+#include "shared/analytics.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/interface/mod_interface.h"
@@ -59,7 +60,7 @@ void GotoRoom(const std::string& room, bool record) {
   port::RoomChanges(room);
   common_impl::GotoRoom();
   room::Switch(room);
-  device::analytics(20, {from, room, "location:" + from + " step:" + story_step()});
+  device::analytics(analytics::SCREEN_CHANGED, {from, room, "location:" + from + " step:" + story_step()});
 }
 
 std::string GetCurrentRoom() { return state->current_room; }

@@ -5,6 +5,7 @@
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/interface/mod_interface.h"
 
 namespace common_impl {
@@ -12,7 +13,7 @@ namespace common_impl {
 void CheckGiveCustomAchiev(const std::string& id) {
   for (size_t i = 0; i < std::size(ACHIEVEMENTS); ++i) {
     if (id != ACHIEVEMENTS[i].id || std::exchange(game_data.achievements.medals[i].done, 1)) continue;
-    device::analytics(26, {id});
+    device::analytics(analytics::ACHIEVEMENT_EARNED, {id});
     port::IsAllProgressDone();
     if (IsEventStart("see_tutorial")) TutorialShow("tutorial_page_18");
     interface::ShowAchievements(id);

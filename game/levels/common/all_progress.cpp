@@ -3,6 +3,7 @@
 
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/save.h"
 
 namespace port {
@@ -24,7 +25,8 @@ bool IsAllProgressDone(const std::string& part) {
   }
   const auto& medals = game_data.achievements.medals;
   all = all && std::all_of(medals.begin(), medals.end(), [](const Medal& medal) { return medal.done; });
-  if (all && !std::exchange(game_data.complete_all_progress_send_event, true)) device::analytics(32);
+  if (all && !std::exchange(game_data.complete_all_progress_send_event, true))
+    device::analytics(analytics::ALL_FINISHED);
   return all;
 }
 

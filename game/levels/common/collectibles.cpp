@@ -12,6 +12,7 @@
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/scene.h"
+#include "shared/analytics.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
@@ -75,8 +76,8 @@ void keep(Collection& all, const std::string& event, int AchievementCounts::*cou
   if (Mark* thing = find(all, event); thing && !std::exchange(thing->done, true)) CountAchiev(counter);
 }
 
-void report(int code, const Collection& all) {
-  device::analytics(code, {room::GetCurrent(), GetDoneItems(all), int(all.things.size())});
+void report(analytics::Event event, const Collection& all) {
+  device::analytics(event, {room::GetCurrent(), GetDoneItems(all), int(all.things.size())});
 }
 
 }  // namespace
@@ -88,14 +89,14 @@ void GetCollectItem(int number) {
   Collection& all = game_data.collectibles.item;
   const std::string event = all.name + std::to_string(number);
   keep(all, event, &AchievementCounts::get_collect, 20);
-  report(28, all);
+  report(analytics::RARE_ITEM_FOUND, all);
   interface::ShowCollectibles(all);
   take_in_own_shape(RARE, event);
 }
 
 void GetCollect2Done(const std::string& event) {
   keep(game_data.collectibles2, event, &AchievementCounts::get_collect2, 23);
-  report(29, game_data.collectibles2);
+  report(analytics::PIECE_FOUND, game_data.collectibles2);
   interface::ShowCollectibles(game_data.collectibles2);
 }
 

@@ -7,6 +7,7 @@
 #include "levels/common/cmn.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
@@ -95,7 +96,7 @@ void DialogHo_Show(const std::string& screen) {
   interface::ItemPanelHide();
   interface::TaskPanelHide();
   const std::string scene = scene_name(screen);
-  if (port::InDevices()) device::analytics(14, {scene});
+  if (port::InDevices()) device::analytics(analytics::SEARCH_WON, {scene});
   SetHoWon(scene);
   if (modules::Call(screen.empty() ? room::GetCurrent() : screen, "HoCompleteFunction")) return;
   interface::DialogHoShow("spr_" + scene + "_win", [=] { DialogHo_Hide(scene); });

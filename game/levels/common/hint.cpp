@@ -7,6 +7,7 @@
 #include "levels/common/secret_hunt.h"
 #include "platform/device.h"
 #include "platform/sound.h"
+#include "shared/analytics.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -72,7 +73,7 @@ void ButtonHint_Click(bool ready) {
   if (!IsAllowed(&CustomMode::hint)) return interface::DialogShow("hnt_hardcore");
   if (ElementRecord* game = FindRecord("win_" + common::GetObjectName(screen))) game->hint_clk = true;
   if (!ready) return interface::DialogShow("hnt_not_ready");
-  device::analytics(19, {++game_data.achievements.hint_counter});
+  device::analytics(analytics::HINT_GIVEN, {++game_data.achievements.hint_counter});
   if (common::GetObjectPrefix(screen) == "ho") return help_searching(screen);
 
   const std::string element = next_step();

@@ -8,6 +8,7 @@
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "shared/analytics.h"
 #include "shared/chapter.h"
 #include "shared/interface/hud.h"
 #include "shared/interface/mod_interface.h"
@@ -135,7 +136,8 @@ void SetEventDone(const std::string& element) {
     for (const char* end : {"", "_end"}) cmn::AddSubscriber(element + end, CheckInvPlus);
   const std::string kind = common::GetObjectPrefix(element);
   if (port::InDevices() && (kind == "opn" || kind == "get"))
-    device::analytics(kind == "opn" ? 13 : 16, {common::GetObjectName(element)});
+    device::analytics(kind == "opn" ? analytics::LOCATION_OPENED : analytics::ITEM_TAKEN,
+                      {common::GetObjectName(element)});
 }
 
 bool IsEventDone(const std::string& element) {

@@ -6,6 +6,7 @@
 #include "levels/common/mini_games.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
 #include "shared/per_level.h"
@@ -95,7 +96,7 @@ void PassingMgStop(const std::string& game) { stop(game.empty() ? common::GetObj
 
 void PassingMgWin(const std::string& game) {
   const std::string name = game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
-  if (port::InDevices()) device::analytics(15, {name, TakeSkipPress() ? "yes" : "no"});
+  if (port::InDevices()) device::analytics(analytics::PUZZLE_WON, {name, TakeSkipPress() ? "yes" : "no"});
   const ElementRecord* record = FindRecord("win_" + name);
   if (record && !record->skip_clk) {
     CountAchiev(&AchievementCounts::win_mg);

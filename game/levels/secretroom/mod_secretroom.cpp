@@ -9,6 +9,7 @@
 #include "levels/common/sparkles.h"
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/interface/widget.h"
 
 namespace secretroom {
@@ -21,7 +22,8 @@ constexpr const char* LOBBY = ROOMS[0];
 
 void sendLog() {
   const string stage = game_data.secret.curren_task.substr(sizeof "object" - 1);
-  device::analytics(31, {stage, int_morph_secret::GetCounter(), secret::Time(int_timer_secret::GetTime())});
+  device::analytics(analytics::SECRET_ROOM_REPORT,
+                    {stage, int_morph_secret::GetCounter(), secret::Time(int_timer_secret::GetTime())});
 }
 
 // ---- The tutorial

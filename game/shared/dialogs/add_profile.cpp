@@ -4,6 +4,7 @@
 
 #include "platform/device.h"
 #include "platform/store.h"
+#include "shared/analytics.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/letters.h"
 #include "shared/per_level.h"
@@ -25,7 +26,7 @@ std::string typed() { return scene::get(FIELD)->text; }
 void open(const std::string& opening) {
   scene::set(FIELD, {.visible = true, .text = default_name()});
   untouched = true;
-  if (port::InDevices()) device::analytics(4);
+  if (port::InDevices()) device::analytics(analytics::PROFILE_OFFERED);
   const bool first = opening == "new";  // which can't be called off
   ButtonsSet("addprofile", {!first, first, !first});
 }
@@ -41,7 +42,7 @@ void create() {
   if (taken || !store::add(name)) return common::DialogWindowShow("common", "existprofile");
   common::ProfileSet(name, false);
   ProfileRefresh();
-  if (port::InDevices()) device::analytics(5, {name});
+  if (port::InDevices()) device::analytics(analytics::PROFILE_ADDED, {name});
   close();
 }
 

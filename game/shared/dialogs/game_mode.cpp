@@ -1,5 +1,6 @@
 // How hard the game shall be. Chosen before a story begins, and whenever the player likes.
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/mod_common.h"
@@ -35,10 +36,10 @@ void close(const std::string& button) {
   if (button == "right") return;
   game_data.gamemode = state->marked;
   common::UpdateGameMode();
-  if (port::InDevices()) device::analytics(7, {cmn::gamemode_types[state->marked]});
+  if (port::InDevices()) device::analytics(analytics::GAME_MODE_CHOSEN, {cmn::gamemode_types[state->marked]});
   OptionsRefresh();
   if (button != "center") return;
-  if (port::InDevices()) device::analytics(6);
+  if (port::InDevices()) device::analytics(analytics::STORY_PLAYED);
   common::StartChapter(state->story);
 }
 

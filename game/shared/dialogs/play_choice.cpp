@@ -1,5 +1,6 @@
 // The stories that can be played: on from where each was left, or again from its beginning.
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/widget.h"
 #include "shared/this_game.h"
@@ -43,8 +44,8 @@ void play(const std::string& story) {
   const CommonRecord& saved = record(story);
   if (saved.gamewin && !saved.gamestart) return AskToRestart("finish" + story, story);
   close();
-  if (story == "ext" && !saved.gamestart) device::analytics(24);
-  if (port::InDevices()) device::analytics(6);
+  if (story == "ext" && !saved.gamestart) device::analytics(analytics::BONUS_BEGUN);
+  if (port::InDevices()) device::analytics(analytics::STORY_PLAYED);
   common::StartChapter(story);
 }
 

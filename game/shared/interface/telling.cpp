@@ -4,6 +4,7 @@
 #include <map>
 
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
@@ -44,7 +45,7 @@ void closed(const std::string& dialog) {
 void report_end(const std::string& what) {
   const bool skipped = std::exchange(state->skipped, false);
   if (!port::InDevices()) return;
-  device::analytics(12, {what, skipped ? "yes" : "no"});
+  device::analytics(analytics::TELLING_ENDED, {what, skipped ? "yes" : "no"});
   port::Unload(what);
 }
 
@@ -61,7 +62,7 @@ void NoteSkip() { state->skipped = true; }
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end) {
   closed(dialog);          // the last one may still be fading out
   interface::PopupHide();  // the name of the item that has brought it on would lie over the words
-  if (port::InDevices()) device::analytics(11, {what});
+  if (port::InDevices()) device::analytics(analytics::TELLING_BEGUN, {what});
   const std::string skip = skip_button(dialog);
   scene::set(skip, {.opacity = 1, .visible = skip_after == 0, .input = false});
   fit_skip_button(dialog);

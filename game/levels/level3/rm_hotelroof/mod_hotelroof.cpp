@@ -3,11 +3,10 @@
 #include "content/search.h"
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 using namespace content;
 
 namespace {
-
-constexpr int STORY_FINISHED = 22;  // for analytics
 
 // What moves in the last film, from one of its seconds to another.
 struct Move {
@@ -33,7 +32,7 @@ const Move OUTRO_MOVES[] = {
 // clang-format on
 
 void begin_outro() {
-  device::analytics(STORY_FINISHED);
+  device::analytics(analytics::STORY_FINISHED);
   port::IsAllProgressDone("main_game");
   for (const Move& move : OUTRO_MOVES) {
     scene::Key start = move.from;

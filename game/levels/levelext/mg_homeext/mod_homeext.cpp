@@ -6,6 +6,7 @@
 #include "levels/common/touch/port.h"
 #include "levels/levelext/mg_homeext/home.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 using namespace content;
 
 extern const Puzzle HOME;
@@ -14,7 +15,6 @@ namespace {
 
 constexpr char SCREEN[] = "mg_homeext", GROWTH[] = "tmr_homeext_line", HIT_TEST[] = "tmr_homeext_apply";
 constexpr double CYCLE = .01, UNITS_A_CYCLE = 1.2, FADE_TIME = .3, BLOCK_DELAY = 6;
-constexpr int BONUS_FINISHED = 25;  // for the analytics
 
 home::State state;
 PerLevel<std::array<int, home::BLOCKS>> edges_passed;  // by each block, since its start
@@ -109,7 +109,7 @@ void stop() {
 // ---- The end
 
 void report_end() {
-  device::analytics(BONUS_FINISHED);
+  device::analytics(analytics::BONUS_FINISHED);
   port::IsAllProgressDone("bonus_game");
 }
 

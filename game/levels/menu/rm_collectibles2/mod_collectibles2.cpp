@@ -7,6 +7,7 @@
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "shared/analytics.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
@@ -171,7 +172,7 @@ void close() {
   std::string complete = "complete-";
   for (int chapter = 1; chapter <= CHAPTERS; ++chapter)
     if (all(chapter, &Mark::done)) complete += number(chapter) + ",";
-  device::analytics(30, {complete});
+  device::analytics(analytics::PICTURES_LEFT, {complete});
 }
 
 void exit() { state->zoomed ? zoom_out() : collection_room::Leave(); }

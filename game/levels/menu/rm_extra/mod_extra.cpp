@@ -6,6 +6,7 @@
 #include "levels/levelscr/mod_levelscr.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
@@ -148,7 +149,7 @@ void play_bonus() {
   const CommonRecord& bonus = game_data.progress["ext"].common;
   common_impl::PlayAudio("sfx", "aud_click_menu");
   if (!is_won("std")) return tell("unlockextra");
-  if (!bonus.gamestart) device::analytics(24, {"bg", ""});
+  if (!bonus.gamestart) device::analytics(analytics::BONUS_BEGUN, {"bg", ""});
   if (bonus.gamewin && !bonus.gamestart) return dialog::AskToRestart("finishext", "ext");
   common::StartChapter("ext");
 }
@@ -158,7 +159,7 @@ void replay(const std::string& section) {
   const std::string kind = replay_kind(section), scene = scene_of(section);
   (kind == "ho" ? transitions().ho : transitions().mg) = state->current_number[section];
   game_data.progress["scr"].common.move_to(scene);
-  device::analytics(27, {kind, scene});
+  device::analytics(analytics::REPLAY_BEGUN, {kind, scene});
   common::StartChapter("scr");
 }
 

@@ -3,6 +3,7 @@
 #include "levels/common/touch/port.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
+#include "shared/analytics.h"
 #include "shared/interface/int_pause.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -41,7 +42,7 @@ void end_video(bool skipped) {
     common_impl::StopAudio("sfx", NOISE, 0.2);
     common_impl::StopAudio("voc", VOICE, 0.2);
   }
-  if (port::InDevices()) device::analytics(3, {skipped ? "yes" : "no"});
+  if (port::InDevices()) device::analytics(analytics::INTRO_ENDED, {skipped ? "yes" : "no"});
   motion::Wait(0.6, [] { common::GotoRoom("rm_menu"); });
   device::allow_loading_screen();
 }
@@ -96,7 +97,7 @@ void wait_for_start() {
 
 void open() {
   if (!port::InDevices()) return fade_in();
-  device::analytics(2);
+  device::analytics(analytics::INTRO_OPENED);
   if (!device::start_allowed())
     wait_for_start();
   else if (device::consent() != 1)
