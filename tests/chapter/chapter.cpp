@@ -4,6 +4,7 @@
 #include "content/story.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
+#include "levels/common/touch/port_lists.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
 #include "shared/chapter.h"
@@ -156,4 +157,5 @@ void finish(const std::string& element) {
 void add_test_chapter() {
   common::AddChapter("test", test_house::start);
   common::AddChapter("inn", test_house::start_inn);
+  port::passages["test"] = port::PASSAGES_EXT;
 }

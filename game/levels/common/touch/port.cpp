@@ -49,14 +49,8 @@ bool show_name_at_press(const std::string& object) {
 }
 
 std::span<const Passage> GetCurListGates() {
-  const std::string& chapter = game_data.current().common.chapter;
-  switch (chapter.empty() ? ' ' : chapter.back()) {
-    case '2': return PASSAGES_2;
-    case '3': return PASSAGES_3;
-    case '4':
-    case 't': return PASSAGES_4;
-    default: return PASSAGES_1;
-  }
+  const auto own = passages.find(game_data.current().common.chapter);
+  return own == passages.end() ? PASSAGES_1 : own->second;
 }
 
 std::string gate(const Passage& p) { return "grm_" + common::GetObjectName(p.screen) + "_" + p.to; }

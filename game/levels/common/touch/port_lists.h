@@ -1,4 +1,7 @@
 #pragma once  // What the touch layer treats specially, object by object.
+#include <map>
+#include <span>
+#include <string>
 
 namespace port {
 
@@ -118,7 +121,7 @@ inline constexpr Passage PASSAGES_3[] = {
     {"rm_rachelsroom3", "lobby3", true},
     {"rm_rachelsroom3", "concerthall3"},
 };
-inline constexpr Passage PASSAGES_4[] = {
+inline constexpr Passage PASSAGES_EXT[] = {
     {"ho_celebrationext", "hotelvicinityext"},
     {"ho_everythingforpetext", "betweenworldsext"},
     {"ho_lunchext", "jameshouseext"},
@@ -139,5 +142,9 @@ inline constexpr Passage PASSAGES_4[] = {
     {"rm_lobbyext", "behindlabyrinthext"},
 };
 // clang-format on
+
+// Any other has those of the first.
+inline std::map<std::string, std::span<const Passage>> passages = {
+    {"level1", PASSAGES_1}, {"level2", PASSAGES_2}, {"level3", PASSAGES_3}, {"levelext", PASSAGES_EXT}};
 
 }  // namespace port
