@@ -1,4 +1,5 @@
 // A small search inside a close-up. A panel at its left edge shows what is wanted, and how many have been found.
+// No chapter has one.
 #pragma once
 #include "shared/interface/mod_interface.h"
 #include "shared/this_game.h"

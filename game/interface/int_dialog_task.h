@@ -6,7 +6,10 @@ namespace int_dialog_task {
 
 void Init();
 void WideScreenUpdate();
-void TypeAnim();      // writes the goal on view anew, letter by letter; a press then stops that
-void StopTypeAnim();  // the rest of it at once; a press closes the note again
+void StopTypeAnim();  // the whole goal stands there at once; a press closes the note again
+
+// ---- No chapter uses this
+
+void TypeAnim();  // writes the goal on view anew, letter by letter; a press then stops that
 
 }  // namespace int_dialog_task

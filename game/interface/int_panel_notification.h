@@ -1,4 +1,4 @@
-#pragma once  // Notices that slide in from the left edge, one after another.
+#pragma once  // Notices that slide in from the left edge, one after another. No chapter sends any.
 
 #include "platform/scene.h"
 #include "shared/this_game.h"

@@ -10,7 +10,6 @@ namespace developer {
 void pointer_move(scene::Point);
 void pointer_down(scene::Point);
 void pointer_up(scene::Point);
-void pointer_leave(scene::Point);     // out of the window, at that point: it is over nothing until it moves again
 void key(int code);                   // a panel key and a developer key, even while a text is typed
 scene::Name object_at(scene::Point);  // what a press there would reach; "": nothing
 bool drag_is_held();                  // the pointer carries something until its button comes up
@@ -25,5 +24,9 @@ void set_time_scale(double);
 void request_screenshot();
 // From now on the debug output goes here instead.
 void capture_trace(std::function<void(const std::string& line)>);
+
+// ---- No tool uses this
+
+void pointer_leave(scene::Point);  // out of the window, at that point: it is over nothing until it moves again
 
 }  // namespace developer

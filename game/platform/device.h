@@ -59,7 +59,6 @@ std::string personal_data();
 void delete_personal_data();
 std::string language();
 std::string model();
-bool tablet();
 void keep_awake(bool);
 void warn_performance();
 void request_rating();
@@ -75,5 +74,9 @@ bool open_page(const std::string& address);
 bool copy_to_documents(const std::string& path);
 bool install_screensaver(const std::string& path);
 std::optional<Value> read_guide(const std::string& path);  // {toc {header, chapters}, chapters [{header, pages [..]}]}
+
+// ---- No chapter uses this
+
+bool tablet();
 
 }  // namespace device

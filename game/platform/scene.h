@@ -126,7 +126,6 @@ void animate(const Name&, Channel, const std::vector<Key>&, const Motion& = {});
 void stop(const Name&, Channel);
 void play(const Name&, Handler end = {}, const std::string& clip = "");  // a clip or video, from its first frame
 void stop(const Name&);                                                  // the clip or video
-void pause(const Name&, bool);
 bool has_clip(const Name&, const std::string& clip);
 void restart_particles(const Name&);
 void confine_particles(const Name& emitter, const Name& shape);
@@ -143,5 +142,9 @@ void stop_flight(Flight, const Name&);  // it stays where it is; no end is repor
 void pause_flights(bool);
 
 void freeze_level(bool);  // all but the interface stands still
+
+// ---- No chapter uses this
+
+void pause(const Name&, bool);  // the clip or video
 
 }  // namespace scene

@@ -30,9 +30,6 @@ std::string SavedChapter(const std::string& progress_type);
 std::string GetObjectPrefix(const std::string& name);
 std::string GetObjectName(const std::string& name);
 
-// All that can be read of an object, ready to be set on another one. Nothing where there is none.
-std::optional<scene::Change> GetObjParamsForSet(const std::string& object);
-
 enum LogLevel { LOG_UNKNOWN = 1, LOG_INFO, LOG_MESSAGE, LOG_WARNING, LOG_ERROR };
 void LogTrace(LogLevel, const std::string& text);  // in developer builds, inside the editor
 
@@ -50,10 +47,9 @@ std::vector<scene::Handler> GetSubscribers(const std::string& event, const std::
 
 void GotoRoom(const std::string& room, bool record = true);  // unrecorded: the place of the story stays
 std::string GetCurrentRoom();                                // as last recorded; "" in the menu
-std::string GetPrevRoom();
-void GotoStartRoom(const std::string& otherwise);  // the saved one, if the game can go on from there
-bool IsStoryOver();                                // the last scene of the one that is played has been seen
-bool IsScreen(const std::string& name);            // of the running chapter or the menu
+void GotoStartRoom(const std::string& otherwise);            // the saved one, if the game can go on from there
+bool IsStoryOver();                                          // the last scene of the one that is played has been seen
+bool IsScreen(const std::string& name);                      // of the running chapter or the menu
 
 // ---- Close-ups, one over another
 
@@ -142,14 +138,21 @@ void MenuOptions();
 void MenuQuit();
 void MenuCredits();
 void MenuExtra();
-void MenuAchievements();
 void MenuProfile();
 void MenuSneakPeak();
+
+bool SubscribeEvents();  // at the first start; false at all others
+void ApplicationClose();
+
+// ---- No chapter uses these
+
+// All that can be read of an object, ready to be set on another one. Nothing where there is none.
+std::optional<scene::Change> GetObjParamsForSet(const std::string& object);
 
 // For scene data: a long sound that goes with a video. `path` is that of its file, without the extension.
 void PlaySoundTrack(const std::string& path, bool loop = false, double fade = 0);
 
-bool SubscribeEvents();  // at the first start; false at all others
-void ApplicationClose();
+std::string GetPrevRoom();
+void MenuAchievements();
 
 }  // namespace common

@@ -16,7 +16,7 @@ void SetCurrentRoomInput(bool);
 
 namespace room_impl {  // how it looks
 
-inline constexpr bool VIA_BLACK_SCREEN = true;  // else the two screens fade into each other
+inline constexpr bool VIA_BLACK_SCREEN = true;  // else Show and Hide let the two screens fade into each other
 void ShowBlack(std::function<void()> end);
 void HideBlack(std::function<void()> end);
 void Show(const std::string& screen, std::function<void()> end);

@@ -8,7 +8,6 @@
 namespace subroom {
 
 void Init();
-void Define(const std::string& zz);  // an empty table of its moments: PreOpen, Open, PreClose, Close
 void Open(const std::string& zz, const std::string& frame, const common::Zoom&);
 void Close();
 void CloseAll();
@@ -16,6 +15,10 @@ std::vector<std::string> GetList();    // from the bottom, without those that cl
 bool IsAnim();                         // something zooms
 bool IsOpen();                         // even while the last one closes
 bool IsOpened(const std::string& zz);  // its zoom is over
+
+// ---- No chapter uses this
+
+void Define(const std::string& zz);  // an empty table of its moments: PreOpen, Open, PreClose, Close
 
 }  // namespace subroom
 

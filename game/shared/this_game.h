@@ -119,12 +119,6 @@ namespace int_achievements {
 void Show(const std::string& id);  // in place of the one that is there
 }  // namespace int_achievements
 
-namespace int_button_mini_ho {
-void Show(const interface::MiniHo&);
-void Hide();
-void UpdateLocation(const std::string& task, const std::string& copies);
-}  // namespace int_button_mini_ho
-
 namespace int_button_task {
 void Update(bool on, const std::string& goal);  // off: there is none now
 }  // namespace int_button_task
@@ -138,8 +132,6 @@ namespace int_collectibles {
 void Show(const Collection&);  // its counter alone, for a moment
 void Open();                   // the tab, with all counters
 void Close();
-bool IsShown();
-bool IsOpen();
 }  // namespace int_collectibles
 
 namespace int_deploy_inv {
@@ -168,7 +160,20 @@ void Show(const std::string& name);  // "": one switch for all; a name: a lock o
 void Hide(const std::string& name);
 }  // namespace int_lock
 
+// ---- No chapter uses these
+
+namespace int_button_mini_ho {
+void Show(const interface::MiniHo&);
+void Hide();
+void UpdateLocation(const std::string& task, const std::string& copies);
+}  // namespace int_button_mini_ho
+
 namespace int_panel_notification {
 void Show(const std::string& type, const scene::Change& text);  // type: achievement or coin; waits for those before it
 void Hide();
 }  // namespace int_panel_notification
+
+namespace int_collectibles {
+bool IsShown();
+bool IsOpen();
+}  // namespace int_collectibles

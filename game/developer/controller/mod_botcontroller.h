@@ -13,8 +13,11 @@ void BotTryStartStop();
 using Handler = std::function<bool()>;
 void AddForceHandler(const std::string& element, Handler);   // before anything else is tried
 void AddActionHandler(const std::string& element, Handler);  // once the bot stands at its place
-void AddStackHandler(const std::string& element, Handler);   // before the bot gives up on it
 void AddLockHandler(const std::string& element, Handler);    // the game has been locked too long since that one
+
+// ---- No tool uses this
+
+void AddStackHandler(const std::string& element, Handler);  // before the bot gives up on it
 
 }  // namespace botcontroller
 

@@ -15,8 +15,11 @@ struct Track {
   bool not_replay = false;
 };
 void PlayMusEnv(const Track& = {});  // without a path: another track in turn
-void PlayMusEnvHO(int track = 0);    // two tracks for a search take turns, from 1, 2 or either on
 void StopMusEnv(bool continuation = false);
+
+// ---- No chapter uses these
+
+void PlayMusEnvHO(int track = 0);  // two tracks for a search take turns, from 1, 2 or either on
 void PlayMusDanger();
 void PlayMusMystery();
 

@@ -21,12 +21,16 @@ namespace cmn {
 
 using common::AddSubscriber, common_impl::IsEventDone;
 using common::CallEventHandler, common::GotoRoom, common::GotoSubRoom;
-using common_impl::InitHo, common_impl::HoTaskFind, common_impl::HoItemFind;
+using common_impl::InitHo, common_impl::HoTaskFind;
 using common_impl::IsUnmarkedTask;
-using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::ItemFly, common_impl::CheckZz;
+using common_impl::Lock, common_impl::GetItem, common_impl::ApplyObj, common_impl::CheckZz;
 using common_impl::MiniGameShow, common_impl::MiniGameHide;
 using common_impl::PlayDialogVideo, common_impl::NoteScale, common_impl::NoteScaleClose;
 using common_impl::SetEventDone, common_impl::SetEventStart, common_impl::IsEventStart;
 using common_impl::SetMarkedTask, common_impl::UnmarkTask, common_impl::IsUnmarkedTask;
+
+// ---- No chapter uses these
+
+using common_impl::HoItemFind, common_impl::ItemFly;
 
 }  // namespace cmn

@@ -33,20 +33,24 @@ struct Dialogue {
   std::function<void()> on_click = {}, on_skip = {};  // before the player goes on, and before he skips
   std::string speaker = "";                           // whose picture and name stand on a panel throughout
 };
-// In a dialogue of the room on view, obj_<room>_<dialogue>_<next> comes forward, and those beside it fall into shade.
-void DialogCharacterChangeCharacters(const std::string& dialogue, const std::string& current, const std::string& next);
 void DialogCharacterStart(const Dialogue&);    // refused while another one runs
 int DialogLines(const std::string& dialogue);  // lobby_jessica_1: as many as it has texts
 std::string GetCurrentDialogue();              // dlg_lobby_jessica_1; "" when nobody talks
+
+// ---- The view without the buttons and panels around it
+
+void InterfaceSetVisible(bool);
+
+// ---- No chapter uses these
+
+// In a dialogue of the room on view, obj_<room>_<dialogue>_<next> comes forward, and those beside it fall into shade.
+void DialogCharacterChangeCharacters(const std::string& dialogue, const std::string& current, const std::string& next);
 
 // A timer that leads up to something being told stands still, and goes on where it stood.
 void StopDialogTimer(const std::string& timer);
 void PlayDialogTimer(const std::string& timer);
 
-// ---- The view without the buttons and panels around it
-
-void InterfaceSetVisible(bool);
-void HideCurrentInterface();  // and without its close-up; nothing takes presses
+void HideCurrentInterface();  // the view is without its close-up, too, and nothing takes presses
 void ShowCurrentInterface();
 
 }  // namespace common_impl

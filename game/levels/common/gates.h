@@ -7,9 +7,6 @@
 
 namespace common_impl {
 
-void GotoRm(const std::string& location);
-void GotoHo(const std::string& scene);
-void GotoMg(const std::string& game);
 void GotoZz(const std::string& place, const std::string& frame = "over_frame", const common::Zoom& = {});
 bool LeadsToGame(const std::string& gate);  // to a hidden-object scene or a mini-game
 void GateMouseEnter(Cursor, const std::string& place, const std::string& gate);
@@ -19,5 +16,11 @@ void GateMouseLeave(const std::string& gate);
 void SetRoomEvents(const std::string& location, const std::string& zz, const std::vector<std::string>& elements);
 void CheckZz(const std::string& location, const std::string& zz,
              const std::string& piece = "");  // the puzzle piece there
+
+// ---- No chapter uses these
+
+void GotoRm(const std::string& location);
+void GotoHo(const std::string& scene);
+void GotoMg(const std::string& game);
 
 }  // namespace common_impl

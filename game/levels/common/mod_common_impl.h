@@ -26,21 +26,13 @@ std::string Sparkle(bool CustomMode::*help);  // its picture, "" where the mode 
 
 // ---- What the player does
 
-void GetItem();                                                           // the sound of a pick-up
-bool ApplyObj(const std::string& dragged, const std::string& target);     // dropped there, and nothing lies over it
-void ItemFly(const std::string& object, std::function<void()> end = {});  // pops in at its place
+void GetItem();                                                        // the sound of a pick-up
+bool ApplyObj(const std::string& dragged, const std::string& target);  // dropped there, and nothing lies over it
 int Another(int last, int count);  // a random one from 1 on, never the same twice in a row
-
-// These write the save table, and tell a module `interface` that draws portraits or a skull, where there is one.
-void SetPortrait(const std::array<bool, 3>& available);  // whom the player can be; the third wears gloves
-void SetCurrentPortrait(int number);                     // from 1 on
-void SkullShow();
-void SkullHide();
 
 // ---- Names
 
-std::vector<std::string> Parser(const std::string& name);   // what stands between its underscores
-std::string Expose(const std::vector<std::string>& parts);  // the name again
+std::vector<std::string> Parser(const std::string& name);  // what stands between its underscores
 
 // ---- Screens
 
@@ -49,5 +41,16 @@ void TurnChildGfx(const std::vector<std::string>& parents, const std::string& ke
 void ShowHud(bool);  // all that lies around the view, and the item strip
 void ExitRmWithoutInterface();
 void AnimateAmbientLight(const std::string& object);  // it flickers without end
+
+// ---- No chapter uses these
+
+void ItemFly(const std::string& object, std::function<void()> end = {});  // pops in at its place
+std::string Expose(const std::vector<std::string>& parts);                // of a name, which Parser has taken apart
+
+// These write the save table, and tell a module `interface` that draws portraits or a skull, where there is one.
+void SetPortrait(const std::array<bool, 3>& available);  // whom the player can be; the third wears gloves
+void SetCurrentPortrait(int number);                     // from 1 on
+void SkullShow();
+void SkullHide();
 
 }  // namespace common_impl

@@ -1,4 +1,4 @@
-#pragma once  // Texts that appear letter by letter.
+#pragma once  // Texts that appear letter by letter. No chapter has one.
 #include <functional>
 #include <string>
 

@@ -1,4 +1,4 @@
-#pragma once  // A picture that tells something of the story, with its words below. A press goes on.
+#pragma once  // A picture that tells something of the story, with its words below. A press goes on. No chapter has one.
 #include <functional>
 #include <string>
 

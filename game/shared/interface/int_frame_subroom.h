@@ -7,11 +7,14 @@
 namespace int_frame_subroom {
 
 void Init();
-void BlockClose(bool);  // while it is on, the button and the field around do nothing
 void Show(const std::string& zz, const std::string& frame);  // over_frame, under_frame or not_frame
 void Construct(double width, double height, const std::optional<scene::Point>& button);
 void Hide();
 void ButtonCloseClick();
+
+// ---- No chapter uses this
+
+void BlockClose(bool);  // while it is on, the button and the field around do nothing
 
 }  // namespace int_frame_subroom
 

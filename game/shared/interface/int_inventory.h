@@ -14,7 +14,6 @@ void Hide(std::optional<bool> mouse_over = {});  // closes a moment later, unles
 bool IsOpened();
 void ShowForTaskHeader();  // rises with the task header, and sinks with it
 void HideForTaskHeader();
-void Switch();                          // it comes before the list of tasks, where there is a header
 void SetAutohide(bool on, bool force);  // forced off: it stands open at once
 bool GetAutohide();
 
@@ -44,6 +43,10 @@ struct Skin {
     fly();
   };
 };
+
+// ---- No chapter uses this
+
+void Switch();  // it comes before the list of tasks, where there is a header
 
 }  // namespace int_inventory
 

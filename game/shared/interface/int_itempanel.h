@@ -1,4 +1,4 @@
-#pragma once  // Loose things of a hidden-object scene, to be dragged to their places in it.
+#pragma once  // Loose things of a hidden-object scene, to be dragged to their places in it. No chapter has any.
 #include <string>
 #include <vector>
 

@@ -1,6 +1,6 @@
 #pragma once  // Two tabs in a hidden-object scene: the player chooses whether its list or the inventory lies in front.
 //
-// A chapter that wants it adds it before the two panels, which then stand one behind the other.
+// A chapter that wants it adds it before the two panels, which then stand one behind the other. None has it yet.
 #include <string>
 
 #include "shared/interface/widget.h"

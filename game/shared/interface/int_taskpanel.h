@@ -38,10 +38,13 @@ struct Skin {
 namespace int_taskpanel_impl {
 
 extern const int_taskpanel::Skin SKIN;
-void HideTextPanel(const std::string& scene);  // its own list, obj_<scene>_taskpanel, takes the lines' place
-void ShowTextPanel(const std::string& scene);
 void ClearTasks();
 void SetTask(int line, const interface::HoTask&, const int_taskpanel::Skin&);
+
+// ---- No chapter uses these
+
+void HideTextPanel(const std::string& scene);  // its own list, obj_<scene>_taskpanel, takes the lines' place
+void ShowTextPanel(const std::string& scene);
 
 }  // namespace int_taskpanel_impl
 

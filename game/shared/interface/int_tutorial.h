@@ -10,12 +10,15 @@ void Init();
 bool IsActive();                            // from the moment it shows until it has faded out
 void Show(const interface::TutorialPage&);  // after the one on view has faded out
 void Hide();
-void ForceShowEnd();                        // it counts as shown, though it still fades in
-void ForceHideEnd();                        // and as gone
 void MouseDown(const std::string& answer);  // yes, no or skipall
 bool GetTutorialActive();                   // it waits for an answer
 
 bool IsOutdated(const std::vector<interface::TutorialArrow>&);  // a developer has completed what they point at
+
+// ---- No chapter uses these
+
+void ForceShowEnd();  // it counts as shown, though it still fades in
+void ForceHideEnd();  // and as gone
 
 }  // namespace int_tutorial
 

@@ -19,7 +19,6 @@ void Destroy();  // as the level ends
 void ConstructFrameSubroom(double width, double height, const std::optional<scene::Point>& button);
 void ShowFrameSubroom(const std::string& zz, const std::string& frame);
 void HideFrameSubroom();
-void BlockSubroomClose(bool);
 
 struct WindowOptions {
   std::function<void()> shown = {};  // fills in the texts and buttons
@@ -69,19 +68,9 @@ void ButtonInfoHide();
 void ButtonResetShow();
 void ButtonResetHide();
 
-// ---- Notices of a type that the panel has a picture for: achievement, coin
-void PanelNotificationShow(const std::string& type, const scene::Change& text);
-void PanelNotificationHide();
-
 // ---- What the player has earned and collected
 void ShowAchievements(const std::string& id);
 void ShowCollectibles(const Collection&);  // for a moment, how many have been found
-struct CollectiblesTab {
-  bool show = false, open = false;  // it is on view; its counters are out
-};
-void BtnAllCollectiblesOpen();  // it closes by itself a little later
-void BtnAllCollectiblesClose();
-CollectiblesTab BtnAllCollectiblesGetState();
 
 // ---- What the player carries. An item is an object inv_...; what is picked up flies in and turns into it, or into
 // `picture`.
@@ -124,13 +113,9 @@ void TaskPanelTaskComplete(const std::string& screen, const std::string& task, c
                            bool no_anim = false, bool no_sound = false);
 std::string TaskPanelGetTaskId(const std::string& scene, const std::string& task);
 void TaskPanelTaskUnmark(const std::string& scene, const std::string& task);
-void TaskPanelTaskMark(const std::string& scene, const std::string& task);
 void TaskPanelHoHintShow();
 
-void ItemPanelShow(const std::vector<std::string>& names);  // itm_<scene>_<name>, to be dragged to obj_<scene>_<name>
-void ItemPanelHide();
-void ItemPanelItemRemove(const std::string& item);  // it is in its place; the last one wins the scene
-void ItemPanelTryToComplete();                      // shows the prize when none is left
+void ItemPanelHide();  // of loose things
 void ItemPanelHoHintShow();
 void ItemShowObject(const std::string& item);  // pages to it
 
@@ -142,9 +127,6 @@ void DialogHoShow(const std::string& picture, std::function<void()> taken);     
 void DialogShow(const std::string& text, scene::Point at = {512, 384});  // a few words, until they are pressed
 void DialogHide();
 std::string DialogGetText();
-void DialogStoryShow(const std::string& picture, const std::string& text, scene::Handler go_on,
-                     scene::Handler skip = {}, double skip_after = 0);
-void DialogStoryHide();
 struct CharacterLine {
   std::string text, icon;   // icon: who says it; "" for none
   bool question = false;    // the player will have to choose an answer
@@ -165,7 +147,18 @@ void DialogVideoHide();
 void MapShow();
 void StrategyGuideShow(std::optional<int> page = {});  // without one where it was left, the first time its contents
 
-// ---- A small search inside a close-up, which can be left and taken up again
+// ---- The input lock
+void LockShow(const std::string& name = "");
+void LockHide(const std::string& name = "");
+
+// ---- The developers' panel, where one is loaded
+void CheaterUpdateRoom(const std::string& room);
+void CheaterUpdateSubroom(const std::string& zz);  // "": none
+void CheaterStep();                                // completes the next element
+
+// ---- No chapter uses these
+
+// A small search inside a close-up, which can be left and taken up again.
 struct MiniHo {
   std::string task;                  // the element that it wins
   std::string place;                 // bare name of the close-up; spr_<place>_win is the prize
@@ -179,13 +172,29 @@ void MiniHoShow(const MiniHo&);
 void MiniHoHide();
 void MiniHoUpdateLocation(const std::string& task, const std::string& copies);  // without those that have been found
 
-// ---- The input lock
-void LockShow(const std::string& name = "");
-void LockHide(const std::string& name = "");
+// Loose things of a hidden-object scene, each to be dragged to its place.
+void ItemPanelShow(const std::vector<std::string>& names);  // itm_<scene>_<name>, to be dragged to obj_<scene>_<name>
+void ItemPanelItemRemove(const std::string& item);          // it is in its place; the last one wins the scene
+void ItemPanelTryToComplete();                              // shows the prize when none is left
 
-// ---- The developers' panel, where one is loaded
-void CheaterUpdateRoom(const std::string& room);
-void CheaterUpdateSubroom(const std::string& zz);  // "": none
-void CheaterStep();                                // completes the next element
+// Notices of a type that the panel has a picture for: achievement, coin.
+void PanelNotificationShow(const std::string& type, const scene::Change& text);
+void PanelNotificationHide();
+
+// The tab with all counters of what has been collected.
+struct CollectiblesTab {
+  bool show = false, open = false;  // it is on view; its counters are out
+};
+void BtnAllCollectiblesOpen();  // it closes by itself a little later
+void BtnAllCollectiblesClose();
+CollectiblesTab BtnAllCollectiblesGetState();
+
+// A picture of the story, with words.
+void DialogStoryShow(const std::string& picture, const std::string& text, scene::Handler go_on,
+                     scene::Handler skip = {}, double skip_after = 0);
+void DialogStoryHide();
+
+void TaskPanelTaskMark(const std::string& scene, const std::string& task);
+void BlockSubroomClose(bool);
 
 }  // namespace interface

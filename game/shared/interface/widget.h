@@ -29,16 +29,10 @@ struct WidgetRow {                    // of the table in game/interface/widget_s
 };
 void WidgetsAdd(double WidgetRow::*chapter);                  // all that this kind has
 void WidgetAdd(const std::string& widget, double depth);      // one besides
-void WidgetRemove(const std::string& widget);                 // with all that it listens to
 bool Has(const std::string& widget);                          // the running chapter has it
 void Listen(const std::string& message, messages::Receiver);  // until the level ends
 
 void WidgetSetInput(const std::string& widget, bool);
-void WidgetSetVisible(const std::string& widget, bool, bool fade = false);
-void InterfaceSetVisible(bool, bool fade = false);
-void InterfaceSetInput(bool);
-
-double GetGlobalVector(const std::string& from, const std::string& to);  // how far apart they are in the scene
 
 // ---- Parts that come and go: they take input only while they stand still
 
@@ -69,5 +63,13 @@ scene::Size GetParamsForGrid(const Grid&, scene::Size content);  // how large it
 void ButtonMouseEnterAnim(const std::string& button, const std::string& focus = "");  // "": spr_<name>_focus
 void ButtonMouseLeaveAnim(const std::string& button, const std::string& focus = "");
 void BindButton(const std::string& button, std::function<void()> press, const std::string& focus = "");
+
+// ---- No chapter uses these
+
+void WidgetRemove(const std::string& widget);  // with all that it listens to
+void WidgetSetVisible(const std::string& widget, bool, bool fade = false);
+void InterfaceSetVisible(bool, bool fade = false);
+void InterfaceSetInput(bool);
+double GetGlobalVector(const std::string& from, const std::string& to);  // how far apart they are in the scene
 
 }  // namespace interface

@@ -4,6 +4,8 @@
 
 namespace common_impl {
 
+// ---- No chapter uses this
+
 void EnableAndroidBackButton(bool);  // until the next start
 
 }  // namespace common_impl

@@ -10,7 +10,6 @@ namespace port {
 void Init();
 
 // ---- The machine
-bool IsTablet();
 bool CheckIphoneX();                            // it has a display with a notch
 void FixGrmInput(const std::string& screen);    // there: its passages at the lower edge reach further up
 void CheckGrmInput(const std::string& object);  // the same on any machine, for all below an object
@@ -26,17 +25,21 @@ void TapDownLocker(bool on);  // without a time of its own
 void TapDownEnd();            // at once; what was to follow a block still comes at its time
 
 // ---- Pop-ups that a press opens and time closes
-void ShowPopUpHO(const std::string& text);
 struct InventoryInfo {
   std::string name;
   bool has_tap_action;
 };
 const std::vector<InventoryInfo>& GetInventoryInfo();
 void InventoryPopupInit(const std::string& hub);  // its items show their names at a press instead of under the pointer
-void InventoryPopupItem(const std::string& object);
 
 // Whether the player has finished all that there is: main_game, bonus_game, secret_game and the achievements. Reports
 // it once. A part that is given has just been finished.
 bool IsAllProgressDone(const std::string& part = "");
+
+// ---- No chapter uses these
+
+bool IsTablet();
+void ShowPopUpHO(const std::string& text);
+void InventoryPopupItem(const std::string& object);
 
 }  // namespace port
