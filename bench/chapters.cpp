@@ -67,7 +67,7 @@ void story(benchmark::State& state, const Chapter& chapter) {
   getrusage(RUSAGE_CHILDREN, &used);
   state.counters["times_game_time"] = *played / worked;
   state.counters["megabytes"] = double(used.ru_maxrss) / 1024;
-  state.SetLabel("bars: 2,000 times, 60 MB");
+  state.SetLabel("bars: 1,000 times, 60 MB");
 }
 
 // A story makes the same calls each time, so the shortest of several runs is what a call itself costs.
