@@ -85,8 +85,6 @@ struct Sound {
 void PlayAudio(const std::string& type, const std::string& path, const Sound& = {});
 void StopAudio(const std::string& type, const std::string& path, double fade = 0);
 std::vector<std::string> GetAudio(const std::string& type);
-void EnvPlay(const std::vector<std::string>& paths, double fade = 0,
-             const std::function<void()>& end = {});  // these and no others
 
 }  // namespace common_impl
 

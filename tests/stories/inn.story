@@ -66,6 +66,14 @@ press gzz_yard_well
 until open zz_well
 expect zz_well.y = 384
 expect playing assets/audio/inn/env/aud_drip
+press obj_int_button_map_button
+until can press obj_map_btn_close
+press obj_map_btn_close
+until free
+expect not playing assets/audio/inn/env/aud_drip
+expect playing assets/audio/inn/env/aud_yard_env
+press gzz_yard_well
+until open zz_well
 press obj_well_clk_bucket
 expect anm_well_splash.playing
 start

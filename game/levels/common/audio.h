@@ -5,6 +5,8 @@
 
 namespace common_impl {
 
+void EnvPlay(const std::vector<std::string>& paths, double fade = 0,
+             const std::function<void()>& end = {});  // these and no others
 void StopAllEnv(const std::string& spare = "");
 void StopAllMus(const std::string& spare = "");
 void StopAllVoc(const std::string& spare = "");

@@ -35,8 +35,7 @@ const std::vector<Screen> SCREENS = {
 
 struct State {
   std::vector<Place> places;
-  std::string player, previewed;      // places; "" when there is none
-  std::vector<std::string> ambience;  // which played as the map came up
+  std::string player, previewed;  // places; "" when there is none
 };
 PerLevel<State> state;
 
@@ -101,24 +100,18 @@ void Init() {
 
 void Show() {
   overlay::Come(overlay::MAP, {Close});
-  state->ambience.clear();
   const Place* player = find(state->player);
   int_map_impl::ShowScreen(player ? player->screen : screen_of_chapter());
   for (const Place& place : state->places) int_map_impl::Mark(place);
   if (player) int_map_impl::ShowPlayer(*player);
   common_impl::Lock(true);
-  int_map_impl::ShowAnim([] {
-    state->ambience = common_impl::GetAudio("env");
-    common_impl::Lock(false);
-  });
+  int_map_impl::ShowAnim([] { common_impl::Lock(false); });
 }
 
 void Close() {
   if (!IsOpen()) return;
   end_preview();
-  int_map_impl::HideAnim(overlay::Leave(overlay::MAP, [] {
-    if (!state->ambience.empty()) common_impl::EnvPlay(state->ambience);
-  }));
+  int_map_impl::HideAnim(overlay::Leave(overlay::MAP));
 }
 
 bool IsOpen() { return overlay::IsOpen(overlay::MAP); }
