@@ -5,6 +5,7 @@
 #include "content/finds.h"
 #include "content/site.h"
 #include "levels/common/under_way.h"
+#include "shared/overlay.h"
 
 namespace content {
 
@@ -246,6 +247,9 @@ void prepare(const HoScene& s) {
   modules::Call(ho(s), "Stage");
 }
 
+// The prize waits over the scene while the player visits the credits, and he comes back to that alone.
+bool has_ended() { return overlay::IsOpen(overlay::PRIZE); }
+
 void enter(const HoScene& s) {
   if (!replay()) common_impl::PassingHoStart();
   if (finds(s).missing().empty()) {  // only a damaged save leads here
@@ -302,8 +306,8 @@ Module module_of(const HoScene& s) {
   m["Check"] = [&s] { check(s); };
   m["Begin"] = [&s] { cmn::SetEventDone(opn(s)); };
   m["Stage"] = {};
-  m["PreOpen"] = [&s] { prepare(s); };
-  m["Open"] = [&s] { enter(s); };
+  m["PreOpen"] = [&s] { has_ended() ? void() : prepare(s); };
+  m["Open"] = [&s] { has_ended() ? void() : enter(s); };
   m["PreClose"] = interface::TaskPanelHide;
   m["Close"] = [&s] {
     music(false);

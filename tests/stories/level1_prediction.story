@@ -39,7 +39,7 @@ until free
 press spr_prediction_shot3_3
 
 # The last word is found while its picture is still on its way.
-start
+start platform=android consent=1
 until can press spr_prediction_shot3_4
 expect anm_prediction_escape2.playing
 press spr_prediction_shot3_4
@@ -47,6 +47,17 @@ until can press spr_prediction_watch
 press spr_prediction_watch
 expect done win_prediction
 until can press obj_int_dialog_ho_button
+
+# The win counts once, also when the credits are visited before the prize is taken.
+key 27
+until can press dialog_options_button_credits
+press dialog_options_button_credits
+until can press obj_credits_btn_quit
+press obj_credits_btn_quit
+until screen ho_prediction
+until can press obj_int_dialog_ho_button
+expect saved achievements.count.win_ho = 1
+tally 14 1
 press obj_int_dialog_ho_button
 until screen rm_hotelgrounds
 until has inv_watch
