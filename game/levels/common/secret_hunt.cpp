@@ -13,6 +13,7 @@
 #include "platform/device.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_room.h"
+#include "shared/overlay.h"
 #include "shared/per_level.h"
 
 namespace common_impl {
@@ -26,6 +27,8 @@ constexpr double MORPH_TIME = 0.5;
 
 struct State {
   std::set<string> picked;  // they fade out before they count as found
+  scene::Handler next;      // what a stage's last find leads to
+  bool watching = false;
 };
 PerLevel<State> state;
 
@@ -35,6 +38,17 @@ int below(size_t n) { return int(device::random() * double(n)); }
 int count_in(const string& room, const string& task) { return int(run().location[room][task].size()); }
 bool IsTaskIndexDone(const string& room, const string& task, int n) { return run().location[room][task][n - 1]; }
 bool CheckSecretMorphStage(const string& task) { return run().found(task) == run().total(task); }
+
+void go_on() {
+  if (state->next && overlay::MayStart(common::GetCurrentRoom())) std::exchange(state->next, {})();
+}
+
+// While the last find fades out the player may open the options, and go on to the credits.
+void once_in_room(scene::Handler next) {
+  state->next = std::move(next);
+  if (!std::exchange(state->watching, true)) overlay::OnView(go_on);
+  go_on();
+}
 
 // ---- Morphing
 
@@ -119,7 +133,7 @@ void count_find(const string& room, const string& task, int number) {
   if (!CheckSecretMorphStage(task)) return MakeSecretHint(room, task);
   SetEventDone(secret::Stage(task));
   int_taskpanel_secret::UpdateProgressPanel();
-  task == secret::LAST_TASK ? WinSecretRoom() : ChangeStage();
+  task == secret::LAST_TASK ? WinSecretRoom() : once_in_room(ChangeStage);
 }
 
 void GetSecretMorph(const string& room, const string& task, int number) {
@@ -210,14 +224,16 @@ void SecretHintUsed() {
 }
 
 void EndSecretRun(bool zeros) {
-  const std::vector<Value> times = {secret::Time(run().curr_time, zeros), secret::Time(run().best_time, zeros)};
-  scene::set("txt_dialog_common", {.parameters = times});
   int_timer_secret::PauseTimer();
   int_morph_secret::Hide();
   CommonRecord& record = game_data.current().common;
   record.gamewin = true;
   record.gamestart = false;
-  common::DialogWindowShow("common", "winsecrteroom");
+  once_in_room([zeros] {
+    const std::vector<Value> times = {secret::Time(run().curr_time, zeros), secret::Time(run().best_time, zeros)};
+    scene::set("txt_dialog_common", {.parameters = times});
+    common::DialogWindowShow("common", "winsecrteroom");
+  });
 }
 
 }  // namespace common_impl

@@ -45,6 +45,11 @@ press grm_attic_secret_basement_secret
 until screen rm_basement_secret
 expect spr_int_morph_secret_icon_off.opacity = 0
 catch spr_basement_secret_object1_1
+
+# While it fades out he is off to the credits: what follows waits for the room, here and after the last find of all.
+include secretroom/to_the_credits.story
+expect not can press obj_int_tutorial_buttons_left
+press obj_credits_btn_quit
 until txt_int_morph_secret_counter.raw = "4 / 4"
 expect spr_int_taskpanel_secret_progress_bar_1.opacity = 1
 expect spr_int_taskpanel_secret_progress_bar_2.opacity = 0
@@ -71,6 +76,9 @@ press grm_lobby_secret_rachelsroom_secret
 until screen rm_rachelsroom_secret
 expect spr_int_morph_secret_icon.opacity = 1
 catch spr_rachelsroom_secret_object6_2
+include secretroom/to_the_credits.story
+expect not open wnd_dialog_common
+press obj_credits_btn_quit
 until open wnd_dialog_common
 expect txt_dialog_common.text = str_dialog_common_winsecrteroom
 expect tmr_int_timer_secret.playing = no

@@ -1,0 +1,5 @@
+press obj_int_button_menu
+until can press dialog_options_button_credits
+press dialog_options_button_credits
+until can press obj_credits_btn_quit
+wait 3
