@@ -1,6 +1,7 @@
 // The alternative kit: other keys, a quick menu, and the bot controller.
 #include <map>
 
+#include "developer/bots/hands.h"
 #include "developer/controller/mod_botcontroller.h"
 #include "developer/mod_cheater.h"
 #include "developer/panel/panel.h"
@@ -34,7 +35,8 @@ void HotKeyLog(int key) {
 void SkipMG() {
   const std::string place = common::IsInSubRoom() ? common::GetCurrentSubRoom() : common::GetCurrentRoom();
   const bool played = !common_impl::GetCurrentMgName().empty();  // not while it still lacks a piece
-  if (played && !int_lock::IsLocked() && (place.starts_with("mg_") || place.starts_with("zz_")))
+  const bool allowed = bot::TakesInput("int_button_skip");       // not in the replay
+  if (played && allowed && !int_lock::IsLocked() && (place.starts_with("mg_") || place.starts_with("zz_")))
     modules::Call(place, "Skip");
 }
 

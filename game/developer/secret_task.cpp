@@ -25,7 +25,7 @@ void SecretSetCurrentTaskDone() {
   int_taskpanel_secret::UpdateProgressPanel();
   if (task == secret::LAST_TASK) return common_impl::EndSecretRun(false);
   common_impl::MorphingSecretLoad();
-  if (run.curren_task == secret::LAST_TASK) common_impl::StartLastStage();
+  if (run.curren_task == secret::LAST_TASK) common_impl::LeaveOneToFind(SecretDeleteMorphDone);
   common_impl::StartMorhpTask();
 }
 

@@ -50,3 +50,11 @@ press obj_cheater_command_4
 expect txt_prediction_phrase_1.text = tsk_prediction_phrase_1
 press spr_cheater_but
 expect not can press obj_cheater_command_1
+
+# A puzzle that is played again can't be skipped.
+start profiles=parts/winner level=levelscr
+until screen mg_avoidtrap
+until free
+key 32
+wait 30
+expect screen mg_avoidtrap

@@ -182,15 +182,19 @@ void MorphingSecretLoad() {
   }
 }
 
-void StartLastStage() {
+void LeaveOneToFind(SetAside set_aside) {
   const string task = secret::LAST_TASK;
-  if (run().found(task) > 0) return;
   const string home = run().all_location[below(run().all_location.size())];
   const int number = 1 + below(count_in(home, task));
   run().curren_object = SecretObject(home, task, number);
   for (const string& room : run().all_location)
     for (int n = 1; n <= count_in(room, task); ++n)
-      if (room != home || n != number) SetDoneSecretMorph(room, task, n);
+      if (room != home || n != number) set_aside(room, task, n);
+}
+
+void StartLastStage() {
+  if (run().found(secret::LAST_TASK) > 0) return;
+  LeaveOneToFind(SetDoneSecretMorph);
   int_morph_secret::ShowCounter(false);
 }
 

@@ -11,13 +11,15 @@ void SecretroomhAddObj(const std::string& room, const std::string& task, int cou
 void DefaultMorphItemSecret();                                                        // all look like their twins
 
 void MorphingSecretLoad();  // the first stage that isn't done is the present one, and what has been found is gone
-void StartLastStage();      // sets all but one aside, unless that has been done
+void StartLastStage();      // leaves one to find, unless that has been done
 void StartMorhpTask();      // announces the stage, or goes on with it in the room on view
 void ChangeStage();         // after its last find
 void ResumeSecretClock();   // unless something keeps the player from hunting
 void SecretHintUsed();      // there is a medal for doing without
 
 void SetDoneSecretMorph(const std::string& room, const std::string& task, int number);
+using SetAside = void (*)(const std::string& room, const std::string& task, int number);
+void LeaveOneToFind(SetAside);                                                           // of the last stage's things
 std::string SecretObject(const std::string& room, const std::string& task, int number);  // its twin ends in _morph
 void EndSecretRun(bool zeros);  // with the box that tells its time and the best one
 
