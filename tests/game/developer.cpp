@@ -265,6 +265,15 @@ TEST_F(Developer, TheControllerStopsWhereItsSettingsSay) {
   }
 }
 
+TEST_F(Developer, TheControllerAsksForHelpBeforeItForcesAnElement) {
+  start(AT_THE_BENCH + "cheater=alt bot.clicker.get_antrepellent=me bot.game_prg_repeats_count=9");
+  int asked = 0;
+  botcontroller::AddStackHandler("get_antrepellent", [&] { return ++asked < 3; });
+  play({"key 84"});
+  EXPECT_TRUE(comes([&] { return logged("forced get_antrepellent") > 0; })) << log;
+  EXPECT_EQ(asked, 3);
+}
+
 TEST_F(Developer, TheControllerDoesWhatItsSettingsAdd) {
   int screenshots = 0;
   const std::pair<std::string, std::function<bool()>> CASES[] = {

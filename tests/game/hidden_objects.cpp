@@ -68,6 +68,23 @@ TEST_F(HiddenObjects, TheirListSlidesAndTakesFindsAsItsSkinDoes) {
   }
 }
 
+// A marked task looks the same, whether the list begins with it or it is marked later.
+TEST_F(HiddenObjects, TasksAreMarkedAndUnmarkedOnTheirLines) {
+  const auto look = [] { return host::find("txt_int_taskpanel_task_2")->style.parameters; };
+  const auto list = [](bool marked) { interface::TaskPanelShow({{"one"}, {"two", 1, marked}}, "ho_test"); };
+  list(true);
+  const auto marked = look();
+  list(false);
+  const auto open = look();
+  EXPECT_NE(marked, open);
+  interface::TaskPanelTaskMark("test", "one");
+  EXPECT_EQ(look(), open);
+  interface::TaskPanelTaskMark("test", "two");
+  EXPECT_EQ(look(), marked);
+  interface::TaskPanelTaskUnmark("test", "two");
+  EXPECT_EQ(look(), open);
+}
+
 TEST_F(HiddenObjects, UnderTheHeaderEitherPanelComesToTheFrontByOneStep) {
   interface::WidgetAdd("int_taskheader", 8);
   interface::TaskPanelShow({{"one"}}, "ho_test");

@@ -5,6 +5,7 @@
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"
 #include "levels/common/dialogue.h"
+#include "levels/common/touch/back_key.h"
 #include "shared/interface/hud.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_subroom.h"
@@ -180,15 +181,32 @@ TEST_F(Overlays, ACloseUpOpensAgainWhileItStillZoomsOut) {
   EXPECT_TRUE(host::reach("obj_int_frame_subroom_button_zz_desk").at);
 }
 
-TEST_F(Overlays, APressOnAFrameDoesNothingAndOneBesideItCloses) {
+TEST_F(Overlays, APressOnAFrameDoesNothingAndOneBesideItClosesUnlessThatIsBlocked) {
   common::GotoSubRoom("zz_desk");
   pass(1);
   const double edge = scene::scene_position("zz_desk").x - scene::drawn_size("zz_desk").width / 2;
-  for (const auto& [x, open] : {std::pair{edge - 20, true}, {edge - 60, false}}) {
+  const struct {
+    double x;
+    bool blocked, open;
+  } CASES[] = {{edge - 20, false, true}, {edge - 60, true, true}, {edge - 60, false, false}};
+  for (const auto& [x, blocked, open] : CASES) {
+    interface::BlockSubroomClose(blocked);
     host::pointer_down({x, 360});
     host::pointer_up({x, 360});
     pass(1);
     EXPECT_EQ(subroom::IsOpened("zz_desk"), open) << x;
+  }
+}
+
+TEST_F(Overlays, TheBackKeyIsSwitchedOffUntilTheNextStart) {
+  for (const bool works : {false, true}) {
+    common::GotoSubRoom("zz_desk");
+    pass(1);
+    if (!works) common_impl::EnableAndroidBackButton(false);
+    back_key();
+    pass(1);
+    EXPECT_EQ(subroom::IsOpened("zz_desk"), !works);
+    begin_again();
   }
 }
 

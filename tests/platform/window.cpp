@@ -1,12 +1,14 @@
-// The window: what it can draw, and where the player's hand reaches through it.
+// The window: what it can draw, what is heard from it, and where the player's hand reaches through it.
 #include "host/window/window.h"
 
 #include <SDL2/SDL.h>
 #include <SDL2/SDL_image.h>
+#include <SDL2/SDL_mixer.h>
 #include <gtest/gtest.h>
 #include <unistd.h>
 
 #include <filesystem>
+#include <latch>
 #include <pugixml.hpp>
 
 #include "host/devices.h"
@@ -14,6 +16,7 @@
 #include "host/window/art.h"
 #include "host/window/icons.h"
 #include "platform/input.h"
+#include "platform/sound.h"
 #include "tests/platform/scene_fixture.h"
 
 namespace {
@@ -119,6 +122,46 @@ TEST(Icons, AreSeparatedAsTheyAreSeen) {
                                                                     {"", {}}};
   for (const auto& [icon, glyphs] : icons) EXPECT_EQ(host::glyphs_in(icon), glyphs) << icon;
   host::close_fonts();
+}
+
+// Whether anything but silence goes to the loudspeaker, in so many pieces of what it is given.
+bool is_heard() {
+  struct Ear {
+    std::latch pieces{4};
+    bool sound = false;
+  } ear;
+  const auto listen = [](void* data, Uint8* samples, int bytes) {
+    Ear& e = *static_cast<Ear*>(data);
+    if (e.pieces.try_wait()) return;
+    e.sound |= std::any_of(samples, samples + bytes, [](Uint8 byte) { return byte != 0; });
+    e.pieces.count_down();
+  };
+  Mix_SetPostMix(listen, &ear);
+  ear.pieces.wait();
+  Mix_SetPostMix(nullptr, nullptr);
+  return ear.sound;
+}
+
+TEST_F(WindowTest, IsHeardWhenAndAsThePlayerWants) {
+  using sound::Channel;
+  const std::string HUM = "aud_lobby_env";
+  const auto play = [&] { sound::play(Channel::AMBIENCE, HUM, {.loop = true}); };
+  const struct {
+    const char* what;
+    std::function<void()> act;
+    bool heard;
+  } STEPS[] = {{"playing", play, true},
+               {"another channel off", [] { sound::set_volume(Channel::MUSIC, 0); }, true},
+               {"its own off", [] { sound::set_volume(Channel::AMBIENCE, 0); }, false},
+               {"once more meanwhile", play, false},
+               {"on again", [] { sound::set_volume(Channel::AMBIENCE, 0.5); }, true},
+               {"paused", [] { sound::pause_all(true); }, false},
+               {"going on", [] { sound::pause_all(false); }, true},
+               {"stopped", [&] { sound::stop(HUM); }, false}};
+  for (const auto& [what, act, heard] : STEPS) {
+    act();
+    EXPECT_EQ(is_heard(), heard) << what;
+  }
 }
 
 TEST_F(WindowTest, AfterFullScreenItHasTheShapeOfTheView) {
