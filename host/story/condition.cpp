@@ -75,6 +75,7 @@ Verdict compare(const Value& value, const Words& rest) {
   const bool something = value.truth() || !value.text().empty() || value.as<Value::Map>() || value.as<Value::List>();
   if (rest.empty()) return {something, instead};
   if (rest.size() != 2) throw Failure("say it as: NAME.PROPERTY = VALUE");
+  if (value.as<Value::Map>() || value.as<Value::List>()) throw Failure("it holds several values: name one of them");
   const std::string& sign = rest[0];
   if (sign == "=") return {equal(value, rest[1]), instead};
   if (sign == "!=") return {!equal(value, rest[1]), instead};

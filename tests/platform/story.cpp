@@ -62,6 +62,7 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
       {"start level=test\nuntil free\nexpect gzz_hall_cupboard.x > 300", ":3: expect", "it is 300"},
       {"start level=test\nuntil free\nexpect screen rm_cellar", ":3: expect", "it is rm_hall"},
       {"start level=test\nuntil screen rm_cellar", ":2: until", "it doesn't come to that: it is rm_hall"},
+      {"start level=test\nexpect saved progress.std != level1", ":2: expect", "several values"},
       {"start level=test\nexpect sunshine", ":2: expect", "no condition sunshine"},
       {"start level=test\nuntil free\nstart developer=maybe\nuntil free\nstart seed", ":5: start seed", "KEY=VALUE"},
       {"start levle=test\nwait 1", ":1: start", "a setting levle"},
