@@ -10,29 +10,31 @@ until screen rm_hotelgrounds
 expect stored progress.std.common.chapter = level1
 
 # The filter counts what is undone; a row completes the story up to its element.
+start level=inn
+until screen mg_gate
 press spr_dialog_cheater_visible
 wait 0.5
 press wnd_dialog_cheater_progress
-press wnd_cheater_ios_keyboard_b
-press wnd_cheater_ios_keyboard_a
-press wnd_cheater_ios_keyboard_g
+press wnd_cheater_ios_keyboard_n
+press wnd_cheater_ios_keyboard_e
+press wnd_cheater_ios_keyboard_t
 expect txt_dialog_cheater_keyboard_info.raw = "Found: 1"
-press wnd_cheater_ios_keyboard_g
+press wnd_cheater_ios_keyboard_t
 expect txt_dialog_cheater_keyboard_info.raw = "Not Found"
 press wnd_cheater_ios_keyboard_backspace
-expect txt_dialog_cheater_keyboard.raw = bag
-expect not can press spr_dialog_cheater_progress_40
-drag spr_dialog_cheater_scroll 945 120
-press spr_dialog_cheater_progress_40
-until done win_conversation
-expect not done dlg_conversation_receptionist
+expect txt_dialog_cheater_keyboard.raw = net
+expect not can press spr_dialog_cheater_progress_18
+drag spr_dialog_cheater_scroll 945 480
+press spr_dialog_cheater_progress_18
+until done opn_mirror
+expect not done see_mirror_start
 expect not obj_dialog_cheater_list_full.visible
 
 press wnd_dialog_cheater_rooms
-press spr_dialog_cheater_room_4
-until screen rm_cellar
+press spr_dialog_cheater_room_2
+until screen rm_yard
 press wnd_dialog_cheater_next
-until done dlg_conversation_receptionist
+until done see_mirror_start
 press wnd_dialog_cheater_finish
 expect saved progress.ext.common.gamewin
 
