@@ -107,8 +107,7 @@ class RandomPlayer {
 
   void close_game() {
     const Value before = player.start("level=menu parameter=game");
-    if (game::Saved() != before)
-      throw Finding("the save doesn't bring back what was played");
+    if (game::Saved() != before) throw Finding("the save doesn't bring back what was played");
   }
 
   void act_wildly() {

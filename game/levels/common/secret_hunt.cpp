@@ -182,7 +182,7 @@ void MorphingSecretLoad() {
   }
 }
 
-void LeaveOneToFind(SetAside set_aside) {
+void LeaveOneToFind(void (*set_aside)(const string&, const string&, int)) {
   const string task = secret::LAST_TASK;
   const string home = run().all_location[below(run().all_location.size())];
   const int number = 1 + below(count_in(home, task));

@@ -18,9 +18,11 @@ void ResumeSecretClock();   // unless something keeps the player from hunting
 void SecretHintUsed();      // there is a medal for doing without
 
 void SetDoneSecretMorph(const std::string& room, const std::string& task, int number);
-using SetAside = void (*)(const std::string& room, const std::string& task, int number);
-void LeaveOneToFind(SetAside);                                                           // of the last stage's things
 std::string SecretObject(const std::string& room, const std::string& task, int number);  // its twin ends in _morph
+
+// Leaves one of the last stage's things to find. The others are set aside, each by a call of the given operation.
+void LeaveOneToFind(void (*set_aside)(const std::string& room, const std::string& task, int number));
+
 void EndSecretRun(bool zeros);  // with the box that tells its time and the best one
 
 }  // namespace common_impl
