@@ -30,22 +30,28 @@ void set_shown(bool on) {
   scene::set(ANYWHERE, {.input = on});
 }
 
+// A new goal has only closed the note, and waits to be told.
+bool is_overtaken() {
+  const std::string goal = game_data.task_current.value_or("none");
+  return goal != "none" && text_of(goal) != state->text;
+}
+
 void fade_out() {
   interface::PartHide(NOTE, FADE, [] {
     common_impl::Lock(false, LOCK);
     set_shown(false);
     if (const auto end = std::exchange(state->end, nullptr)) end();
+    if (is_overtaken()) scene::set(ANYWHERE, {.input = true});
   });
 }
 
-// The player's next press, wherever it falls, puts the note away without holding him up. What that press was for may
-// have brought a new goal, which has only closed the note: now it is told.
+// The player's next press, wherever it falls, puts the note away without holding him up, or tells the new goal: that
+// may have come with this very press.
 void make_way() {
-  const std::string goal = game_data.task_current.value_or("none");
-  const bool stays = scene::get(NOTE)->input, overtaken = goal != "none" && text_of(goal) != state->text;
+  const bool stays = scene::get(NOTE)->input, overtaken = is_overtaken();
   if (!stays && !overtaken) return;
   set_shown(false);
-  overtaken ? interface::DialogTaskShow(goal, "new_task") : fade_out();
+  overtaken ? interface::DialogTaskShow(*game_data.task_current, "new_task") : fade_out();
 }
 
 }  // namespace

@@ -162,7 +162,7 @@ TEST_F(Inventory, ANewGoalClosesTheNoteOfTheOldOne) {
   EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_second");
 }
 
-TEST_F(Inventory, AGoalThatComesWithTheNextPressIsTold) {
+TEST_F(Inventory, AGoalThatComesWithTheNextPressOrBeforeItIsTold) {
   interface::KeyTaskAdd("first", note("first"));
   wait(1);
   scene::create(scene::Kind::NODE, "knife", {.x = 512, .y = 384, .hit_rect = scene::Rect{-20, -20, 40, 40}}, "level");
@@ -171,6 +171,15 @@ TEST_F(Inventory, AGoalThatComesWithTheNextPressIsTold) {
   wait(1);
   EXPECT_TRUE(int_dialog_task::IsShown());
   EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_second");
+
+  interface::KeyTaskAdd("third");
+  wait(1);
+  EXPECT_FALSE(int_dialog_task::IsShown());
+  scene::set("knife", {.press = note("cut")});
+  host::press("knife", run);
+  wait(1);
+  EXPECT_TRUE(int_dialog_task::IsShown());
+  EXPECT_EQ(scene::get("txt_int_dialog_task_description")->text, "str_dialog_task_third");
 }
 
 TEST_F(Inventory, APressFinishesAGoalThatIsBeingTypedAndOnlyTheNextClosesIt) {

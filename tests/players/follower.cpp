@@ -193,13 +193,17 @@ void Follower::check_items() {
   if (const std::string wrong = wrong_items(); !wrong.empty()) throw Finding("the inventory is wrong:" + wrong);
 }
 
-// The last note that he has got told it, although he never presses its cross.
+// Each goal is told with the next press at the latest, although he never presses the cross of a note.
 void Follower::check_goal() {
   if (device::developer_build()) return;  // whose tools bring goals without a press
-  const std::string goal = "str_dialog_task_" + game_data.task_current.value_or("none");
-  const auto told = scene::get("txt_int_dialog_task_description");
-  if (told && !told->text.empty() && told->text != goal && goal != "str_dialog_task_none")
-    throw Finding("the goal isn't told: " + goal);
+  const auto untold = [] {
+    const std::string goal = "str_dialog_task_" + game_data.task_current.value_or("none");
+    const auto told = scene::get("txt_int_dialog_task_description");
+    return told && !told->text.empty() && told->text != goal && goal != "str_dialog_task_none" ? goal : "";
+  };
+  if (untold().empty() || !player.press(HINT_BUTTON)) return;
+  player.wait(1);
+  if (const std::string goal = untold(); !goal.empty()) throw Finding("the goal isn't told: " + goal);
 }
 
 // An item and a place belong together.
