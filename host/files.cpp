@@ -1,6 +1,7 @@
 #include "host/files.h"
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -92,6 +93,14 @@ fs::path asset(const std::string& path) {
 fs::path user_file(const std::string& name) {
   const std::string folder = device::setting("profiles");
   return (folder.empty() ? user_folder("XDG_DATA_HOME", ".local/share") + "/marrowgate" : folder) / fs::path(name);
+}
+
+bool keep_user_files() {
+  const fs::path folder = user_file("");
+  std::error_code error;
+  fs::create_directories(folder, error);
+  static const Descriptor kept{::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)};
+  return kept.number < 0 || ::flock(kept.number, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
 }
 
 std::optional<std::string> read_file(const fs::path& path) {

@@ -15,6 +15,9 @@ std::vector<std::filesystem::path> asset_places(const std::string& path);  // in
 
 // A file that the game writes for its players, in the folder of the setting `profiles`.
 std::filesystem::path user_file(const std::string& name);
+// Keeps that folder for this program alone, until it ends in whatever way. False: another one has it. A folder that
+// can't be kept is played in all the same.
+bool keep_user_files();
 
 std::optional<std::string> read_file(const std::filesystem::path&);                // nothing when it can't be read
 std::vector<std::filesystem::path> files_in(const std::filesystem::path& folder);  // in the order of their names

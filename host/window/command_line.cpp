@@ -54,6 +54,8 @@ int host::run(int count, char** arguments, const Settings& settings) {
     if (watched) story.begin = host::open_window, story.pass = host::watch;
     return host::play_story(story);
   }
+  if (!host::keep_user_files())  // each of the two would write what it has over what the other has played
+    return std::cerr << "The game is running already, with the saves in " << host::user_file("").string() << '\n', 1;
   if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
   story.settings.merge(host::own_machine());  // what was given goes first
   host::open(story.settings);
