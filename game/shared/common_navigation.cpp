@@ -23,20 +23,30 @@ std::string story_step() {
   return "in_menu";
 }
 
-bool is_won(const std::string& screen) {
-  const ElementRecord* record = common_impl::FindRecord("win_" + GetObjectName(screen));
+bool is_done(const std::string& element) {
+  const ElementRecord* record = common_impl::FindRecord(element);
   return record && record->done;
 }
 
-// A save may name anything. The rooms that the menu lends are no part of the story, and a won scene has no way out.
+// A scene leads back with its win, a puzzle with the last of its elements. After that there is no way out.
+bool is_over(const std::string& screen) {
+  const std::string kind = GetObjectPrefix(screen), win = "win_" + GetObjectName(screen);
+  if (kind != "mg") return kind == "ho" && is_done(win);
+  const auto& rows = game::chapter.progress_names;
+  const auto is_left = [&](const std::string& element) { return modules::Has(screen, element) && !is_done(element); };
+  return modules::Has(screen, win) && is_done(win) &&
+         std::none_of(std::find(rows.begin(), rows.end(), win), rows.end(), is_left);
+}
+
+// A save may name anything. The rooms that the menu lends are no part of the story.
 bool can_start_in(const std::string& screen) {
   if (screen == "rm_credits") return IsStoryOver();
-  return game::chapter.plays_in(screen) && !(GetObjectPrefix(screen) == "ho" && is_won(screen));
+  return game::chapter.plays_in(screen) && !is_over(screen);
 }
 
 // A chapter that opens with a puzzle goes on in its first location once that is won.
 std::string first_place(const std::string& opening) {
-  if (GetObjectPrefix(opening) == "rm" || !is_won(opening)) return opening;
+  if (can_start_in(opening)) return opening;
   for (const auto& element : game::chapter.progress_names)
     if (const std::string room = "rm_" + GetObjectName(element); element.starts_with("opn_") && can_start_in(room))
       return room;
@@ -68,15 +78,19 @@ std::string GetPrevRoom() { return state->previous_room; }
 bool IsScreen(const std::string& name) { return state->screens.contains(name); }
 
 bool IsStoryOver() {
-  const std::string& played = game_data.currentprogress;
-  const auto& elements = game_data.current().elements;
-  const auto last = elements.find(played == "std" ? "see_outro_3" : played == "ext" ? "see_outro_4" : "");
-  return last != elements.end() && last->second.done;
+  const StartPoint* last = nullptr;
+  for (const StartPoint& point : START_POINTS)
+    if (game_data.currentprogress == point.progress_type) last = &point;
+  return last && IsOver(*last);
 }
 
 void GotoStartRoom(const std::string& otherwise) {
   const CommonRecord& saved = game_data.current().common;
-  const std::string room = saved.currentroom;
+  std::string room = saved.currentroom;
+  // Meanwhile another chapter has been played: this one goes on where it was left.
+  if (!room.empty() && !game::chapter.plays_in(room) && !can_start_in(room))
+    for (const std::string& place : saved.entered)
+      if (can_start_in(place)) room = place;
   // From a place that the story hasn't led to yet there may be no way back to it.
   const bool reached = saved.entered.empty() || std::count(saved.entered.begin(), saved.entered.end(), room);
   GotoRoom(reached && can_start_in(room) ? room : first_place(otherwise));

@@ -21,12 +21,24 @@ CommonRecord FreshCommonRecord(const std::string& type) {
   return record;
 }
 
+bool IsOver(const StartPoint& chapter) {
+  const auto& elements = game_data.progress[chapter.progress_type].elements;
+  const auto end = elements.find(chapter.end);
+  return end != elements.end() && end->second.done;
+}
+
 std::string SavedChapter(const std::string& type) {
   const std::string& saved = game_data.progress[type].common.chapter;
-  const auto point = std::find_if(std::begin(START_POINTS), std::end(START_POINTS),
-                                  [&](const StartPoint& p) { return saved == p.level; });
-  const bool own = point == std::end(START_POINTS) ? IsChapter(saved) : type == point->progress_type;
-  return own ? saved : FreshCommonRecord(type).chapter;
+  const auto find = [](const std::string& level) {
+    return std::find_if(std::begin(START_POINTS), std::end(START_POINTS),
+                        [&](const StartPoint& p) { return level == p.level; });
+  };
+  auto chapter = find(saved);
+  if (chapter == std::end(START_POINTS) && IsChapter(saved)) return saved;
+  if (chapter == std::end(START_POINTS) || type != chapter->progress_type)
+    chapter = find(FreshCommonRecord(type).chapter);
+  while (IsOver(*chapter) && chapter + 1 != std::end(START_POINTS) && type == chapter[1].progress_type) ++chapter;
+  return chapter->level;
 }
 
 void ProgressReset(const std::string& type, bool won) {

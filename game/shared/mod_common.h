@@ -18,11 +18,19 @@ bool IsChapter(const std::string& level);  // that this build has
 
 struct StartPoint {
   const char *level, *progress_type;  // the first one of a type is where it begins
+  const char* end = "";               // the element of its last scene
 };
-inline constexpr StartPoint START_POINTS[] = {{"menu", ""},        {"level1", "std"},       {"level2", "std"},
-                                              {"level3", "std"},   {"levelext", "ext"},     {"levelscr", "scr"},
-                                              {"levelexp", "exp"}, {"secretroom", "secret"}};
-// Where a saved game goes on: the chapter that it names, or its first when that is none of its own.
+inline constexpr StartPoint START_POINTS[] = {{"menu", ""},
+                                              {"level1", "std", "see_outro_1"},
+                                              {"level2", "std", "see_outro_2"},
+                                              {"level3", "std", "see_outro_3"},
+                                              {"levelext", "ext", "see_outro_4"},
+                                              {"levelscr", "scr"},
+                                              {"levelexp", "exp"},
+                                              {"secretroom", "secret"}};
+bool IsOver(const StartPoint&);
+// Where a saved game goes on: the chapter that it names, or its first when that is none of its own; from one that is
+// over, the next.
 std::string SavedChapter(const std::string& progress_type);
 
 // ---- Names: <kind>_<name>; "" without an underscore

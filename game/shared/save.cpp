@@ -160,7 +160,9 @@ void StartRunAnew(SaveTable& table) {
 
 void CommonRecord::move_to(const std::string& screen) {
   currentroom = screen;
-  if (!screen.empty() && !std::count(entered.begin(), entered.end(), screen)) entered.push_back(screen);
+  if (screen.empty()) return;
+  std::erase(entered, screen);
+  entered.push_back(screen);
 }
 
 Value ToValue(const SaveTable& table) { return Put(table); }

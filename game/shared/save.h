@@ -113,7 +113,7 @@ struct Transitions {    // scenes and puzzles that are played again, from two li
 struct CommonRecord {  // at the head of each progress table
   bool gamestart = false, gamewin = false;
   std::string chapter, currentroom;                  // "": the chapter's first room
-  std::vector<std::string> entered = {};             // screens that the story has led to; older saves list none
+  std::vector<std::string> entered = {};             // where the story has led, the latest last; older saves list none
   double hinttimer = 0;                              // what is left of the hint's recharge, 0 to 1
   std::array<bool, 3> agent = {true, false, false};  // portraits that can be chosen
   int currentagent = 1;

@@ -23,12 +23,24 @@ TEST_F(Saves, GoOnInAPlaceOfTheStory) {
   const struct {
     const char *chapter, *room, *done, *screen;
     std::vector<std::string> entered = {};
-  } CASES[] = {{"test", "rm_cellar", "", "rm_cellar"}, {"test", "rm_cellar", "", "rm_hall", {"rm_hall", "rm_parlour"}},
-               {"test", "rm_nowhere", "", "rm_hall"},  {"test", "rm_collectibles", "", "rm_hall"},
-               {"test", "rm_credits", "", "rm_hall"},  {"test", "rm_credits", "see_outro_3", "rm_credits"},
-               {"test", "ho_attic", "", "ho_attic"},   {"test", "ho_attic", "win_attic", "rm_hall"},
-               {"menu", "", "", "rm_hotelgrounds"},    {"secretroom", "", "", "rm_hotelgrounds"},
-               {"../x", "", "", "rm_hotelgrounds"}};
+  } CASES[] = {{"test", "rm_cellar", "", "rm_cellar"},
+               {"test", "rm_cellar", "", "rm_hall", {"rm_hall", "rm_parlour"}},
+               {"test", "rm_nowhere", "", "rm_hall"},
+               {"test", "rm_collectibles", "", "rm_hall"},
+               {"test", "rm_credits", "", "rm_hall"},
+               {"test", "rm_credits", "see_outro_3", "rm_credits"},
+               {"test", "ho_attic", "", "ho_attic"},
+               {"test", "ho_attic", "win_attic", "rm_hall"},
+               {"menu", "", "", "rm_hotelgrounds"},
+               {"secretroom", "", "", "rm_hotelgrounds"},
+               {"../x", "", "", "rm_hotelgrounds"},
+               // A puzzle that is won holds nobody who has nothing left to take there.
+               {"level2", "mg_valentine", "win_valentine", "rm_chapel"},
+               {"level2", "mg_stones", "win_stones", "mg_stones"},
+               // From a chapter that is over the next one goes on, where it was left.
+               {"level1", "rm_lobby", "see_outro_1", "mg_valentine"},
+               {"../x", "", "see_outro_1", "mg_valentine"},
+               {"level1", "rm_lobby", "see_outro_1", "rm_catacombs", {"rm_chapel", "rm_catacombs", "rm_lobby"}}};
   for (const auto& c : CASES) {
     go_to_menu();
     common::ProgressReset("std");
