@@ -71,6 +71,7 @@ const content::StoryChapter LEVEL3 = {
         {"use_waterjug", "basement", "get_waterjug get_hook3"},
         {"use_plantgrowthstimulator", "basement", "win_mummy get_hook3"},
         {"see_basement_tree_grown", "basement", "use_waterjug use_plantgrowthstimulator"},
+        {"see_lobby3_desheng"},
         {"use_lasso", "lobby3", "get_lasso see_basement_tree_grown"},
         {"win_tree", "lobby3", "use_lasso"},
         {"opn_rachelsroom3"},

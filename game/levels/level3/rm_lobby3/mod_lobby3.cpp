@@ -10,7 +10,10 @@ namespace {
 constexpr Location LOBBY = {
   .level = "level3",
   .view = {"lobby3", {
-    {"opn_lobby3", {{leave, "strangeroom3"}}, {{goal, "lvl3_task_2"}}}}},
+    {"opn_lobby3", {{leave, "strangeroom3"}}, {{goal, "lvl3_task_2"}}},
+    // Desheng is back: a game that goes on in the basement doesn't find him there again.
+    {"see_lobby3_desheng",
+      {{needs, "use_waterjug use_plantgrowthstimulator"}, {in, "rm_basement", {{gone, "anm_basement_desheng"}}}}}}},
   .places = {
     {.name = "tree", .elements = {
       {"get_gearwheel",
@@ -18,8 +21,7 @@ constexpr Location LOBBY = {
       {"use_lasso",
         {{needs, "see_basement_tree_grown"}, {early, "bbt_tree_clk_lasso"}, {feedback, "anm_tree_qz anm_tree_qz_los"},
          {clip, "anm_tree_use"},
-         {gone, "anm_tree_use"}, {show, "anm_tree_use_los"},
-         {in, "rm_basement", {{gone, "anm_basement_desheng"}}}}},  // after a load he would be in both places
+         {gone, "anm_tree_use"}, {show, "anm_tree_use_los"}}},
       {"win_tree",
         {{needs, "use_lasso"}, {sound, "level3/sfx/aud_win_mg_lasso"},
          {wait, .2}, {fade, "obj_tree_mmg"}, {wait},
