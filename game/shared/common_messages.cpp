@@ -55,7 +55,7 @@ void script_error(const Value& error) {
 void developer_key(const Value& parameters) {
   const int number = parameters["key"].integer() - keys::F(0);
   const auto key = state->cheater_keys.find(number);
-  if (key != state->cheater_keys.end()) LevelSwitch(key->second.level, std::to_string(number));
+  if (key != state->cheater_keys.end() && key->second.on_press) LevelSwitch(key->second.level, std::to_string(number));
   common_impl::CheaterKeyPress(parameters["key"].integer());
 }
 

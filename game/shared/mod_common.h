@@ -94,6 +94,7 @@ void StartChapter(const std::string& progress_type);  // out of the menu, to whe
 
 struct CheaterKey {
   std::string level, prg_elem = "", startroom = "";
+  bool on_press = true;  // else only a start with its number as the parameter leads there
 };
 void SetCheaterKeyF(int number, const CheaterKey&);
 // What loads the developers' panel as the module `cheater`. A developer build calls it at the end of each level's load.

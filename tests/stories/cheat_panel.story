@@ -102,8 +102,9 @@ key 107
 release
 expect spr_cheater_review_field_mark_2.y = 500
 expect spr_cheater_review_field_mark_2.scale_y = 1.1
-key 19
+key 123
 until level.active
+expect done see_intro_1
 expect not obj_cheater_review_field.exists
 expect not done dlg_hotelgrounds_hepin_1
 

@@ -91,9 +91,9 @@ void Init() {
   common::SetCheaterKeyF(3, {"level3"});
   common::SetCheaterKeyF(4, {"levelext"});
   common::SetCheaterKeyF(5, {"secretroom"});
-  // And F12 for whoever writes a chapter: to a place in the middle of it.
+  // And parameter=12 for whoever writes a chapter: to a place in the middle of it. F12 itself is the review.
   if (const std::string level = device::setting("jump_level"); !level.empty())
-    common::SetCheaterKeyF(12, {level, device::setting("jump_element"), device::setting("jump_room")});
+    common::SetCheaterKeyF(12, {level, device::setting("jump_element"), device::setting("jump_room"), false});
 }
 
 void GotoRoom() {
