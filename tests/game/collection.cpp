@@ -149,6 +149,11 @@ TEST_F(Scene, ATextIsTypedLetterByLetter) {
   common_impl::ShowText("txt_note");
   wait(9);
   EXPECT_EQ(log, "typed again ");
+  common_impl::PrintText("txt_note", std::string(700, 'x'), 3, note("long"));  // several letters in a step of time
+  wait(2.9);
+  EXPECT_EQ(log, "typed again ");
+  wait(0.1);
+  EXPECT_EQ(log, "typed again long ");
 }
 
 }  // namespace

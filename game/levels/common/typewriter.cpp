@@ -21,15 +21,18 @@ struct State {
 };
 PerLevel<State> state;
 
-std::string timer(const std::string& object) { return "tmr_" + object; }
+std::string timer(const std::string& object) { return "tmr_" + object; }  // of the whole text
+std::string next_letter(const std::string& object) { return timer(object) + "_letter"; }
 bool begins_letter(char byte) { return (byte & 0xC0) != 0x80; }
 
-void print(const std::string& object, const std::string& letters, size_t shown, double seconds) {
-  if (shown == letters.size()) return ShowText(object);
-  const size_t next =
-      size_t(std::find_if(letters.begin() + long(shown) + 1, letters.end(), begins_letter) - letters.begin());
-  scene::set(object, {.raw = letters.substr(0, next)});
-  motion::After(timer(object), seconds, [=] { print(object, letters, next, seconds); });
+// All letters that are due by now, for one alone may take less than a step of the clock.
+void print(const std::string& object, const std::string& letters, double seconds, double each) {
+  const double passed = seconds - scene::get(timer(object))->time;
+  auto end = letters.begin();
+  for (int due = 1 + int(passed / each + 1e-6); due > 0 && end != letters.end(); --due)
+    end = std::find_if(end + 1, letters.end(), begins_letter);
+  scene::set(object, {.raw = std::string(letters.begin(), end)});
+  motion::After(next_letter(object), each, [=] { print(object, letters, seconds, each); });
 }
 
 }  // namespace
@@ -38,8 +41,11 @@ void PrintText(const std::string& object, const std::string& text, double second
   ShowText(object);
   state->running[object] = {text, std::move(end)};
   scene::create(scene::Kind::TIMER, timer(object), {}, object);
+  scene::create(scene::Kind::TIMER, next_letter(object), {}, timer(object));
   const std::string letters = device::text(text);
-  print(object, letters, 0, seconds / double(std::count_if(letters.begin(), letters.end(), begins_letter)));
+  const auto count = std::count_if(letters.begin(), letters.end(), begins_letter);
+  motion::After(timer(object), count ? seconds : 0, [=] { ShowText(object); });
+  print(object, letters, seconds, seconds / double(count));
 }
 
 void ShowText(const std::string& object) {
