@@ -77,6 +77,7 @@ Module alternative_kit() {
   Module m = InitPanel(ALTERNATIVE);
   m["Step"] = [] { ProgressStep(ALTERNATIVE.marking); };
   m["BbtPrg"] = [](const Arguments& a) { BbtPrg(a(0)); };
+  m["AddInGameDoneOrder"] = [](const Arguments& a) { InGameDoneOrder->push_back(a(0)); };
   InitQuickMenu();
   modules::Load(botcontroller::BotInit());
   return m;

@@ -242,6 +242,9 @@ TEST_F(Developer, ClicksGetHarderUntilTheyAreRefused) {
     pass(0.1);
   }
   EXPECT_EQ(pressed, "lid lid lid twin lid a a refused");
+
+  const std::pair<std::optional<bool>, int> COUNTS[] = {{{}, 1}, {{}, 2}, {false, 2}, {true, 0}, {{}, 1}};
+  for (const auto& [reset, count] : COUNTS) EXPECT_EQ(botcontroller::BotClickCounter("spr_lid", reset), count);
 }
 
 TEST_F(Developer, TheControllerStopsWhereItsSettingsSay) {

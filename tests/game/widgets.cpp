@@ -27,8 +27,19 @@ TEST_F(Game, AWidgetThatIsRemovedListensNoMoreAndTheOthersGoOn) {
   scene::create(scene::Kind::NODE, overlay);  // for a listener that is left over to act on
   EXPECT_FALSE(pause_shows());
 
+  interface::WidgetRemove("int_inventory");  // with the strip, but not with the buttons that ride on it
+  EXPECT_TRUE(scene::exists("obj_int_button_lock"));
   interface::WidgetRemove("rm_hall");  // no widget
   EXPECT_TRUE(scene::exists("rm_hall"));
+}
+
+TEST_F(Game, AWidgetThatIsCalledBackAsItFadesStays) {
+  interface::WidgetSetVisible("int_inventory", false, true);
+  pass(0.3);
+  interface::WidgetSetVisible("int_inventory", true);
+  pass(1);
+  EXPECT_TRUE(scene::get("int_inventory")->visible);
+  EXPECT_EQ(scene::get("int_inventory")->opacity, 1);
 }
 
 TEST_F(Game, AWidgetThatIsRemovedAsItComesUpWorksOnceItIsAddedAgain) {

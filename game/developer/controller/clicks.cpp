@@ -122,4 +122,10 @@ bool BotTryTouch() {
   return false;
 }
 
+int BotClickCounter(const Name& object, std::optional<bool> reset) {
+  int& count = run->BotClickCounterAll[object];
+  if (!reset) return ++count;
+  return *reset ? count = 0 : count;
+}
+
 }  // namespace botcontroller

@@ -1,6 +1,7 @@
 #pragma once  // What the files of the bot controller share. An action says true when it has acted, or the bot must
               // wait.
 #include <map>
+#include <optional>
 #include <set>
 #include <string>
 #include <vector>
@@ -85,6 +86,7 @@ std::string BotTryGetCollects(const std::string& element);  // what it has click
 bool BotTryObjClick(const scene::Name&, bool fake = false);  // fake: its handlers are called
 bool BotTryUsePlaceClick(const scene::Name&);
 bool BotTryTouch();
+int BotClickCounter(const scene::Name&, std::optional<bool> reset = {});  // for handlers; false: only reads it
 
 // ---- routes.cpp
 void BotMakeGateConnections();

@@ -35,6 +35,7 @@ void place(const Widget& widget) {
 }
 
 void set_visible(const std::string& object, bool on, bool fade) {
+  scene::stop(object, scene::Channel::OPACITY);  // a fade that runs would have the last word
   if (!fade) return scene::set(object, {.opacity = double(on), .visible = on});
   scene::set(object, {.visible = true});
   motion::Fade(object, on, FADE_TIME, [=] { scene::set(object, {.visible = on}); });
@@ -78,6 +79,9 @@ void WidgetAdd(const std::string& name, double depth) {
 void WidgetRemove(const std::string& widget) {
   if (!added->erase(widget)) return;
   for (const int s : std::exchange(subscriptions[widget], {})) messages::unsubscribe(s);
+  for (const auto& [other, row] : *added)  // a button that rides on it is a widget by itself
+    for (std::string above = scene::parent(other); !above.empty(); above = scene::parent(above))
+      if (above == widget) scene::detach(other);
   scene::remove(widget);
 }
 
