@@ -51,7 +51,6 @@ void refresh_all_sparkles(const Location& l) {
   for (const auto& gate : scene::children(string("obj_") + l.view.name + "_gates")) {
     const auto help = gate.starts_with("gho_") ? &CustomMode::sparkle_ho : &CustomMode::sparkle_area;
     if (!gate.starts_with("grm_")) scene::set(gate, {.picture = common_impl::Sparkle(help)});
-    if (common_impl::LeadsToGame(gate)) scene::set(gate, {.opacity = 1});
   }
 }
 
