@@ -106,7 +106,8 @@ constexpr MiniGame RECEPTION = {
     {"dlg_conversation_receptionist", {{needs, "win_conversation"}, {open, "get_roomkey"}}, {{take, "get_roomkey"}},
       {.speakers = "receptionist",
        .gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "
-                          "vid_conversation_que_voc_4 anm_conversation_receptionist_arm_static"},
+                          "vid_conversation_que_voc_4 anm_conversation_receptionist_arm_static "
+                          "spr_conversation_roomkey"},
                    {clip, "vid_conversation_reseptionist_1_voc anm_conversation_receptionist_arm_up"},
                    {hide, "anm_conversation_receptionist_arm_up"},
                    {show, "anm_conversation_receptionist_arm_roomkey"}}}},
