@@ -119,6 +119,10 @@ until free
 until not open deploy_inv_backpack
 until free
 expect not has inv_backpack
+# The other cat misses her kitten, not her dinner
+drag inv_treat gzz_chapel_foldingscreen
+until txt_int_blackbartext.text = bbt_foldingscreen_use_kitten
+until free
 press gzz_chapel_chapelbench
 until open zz_chapelbench
 until free

@@ -81,6 +81,10 @@ constexpr Inventory LEVEL2 = {
       {"use_fuse use_kerosene", {{open, "use_lighter_2"}}},
       {"use_lighter_2",
         {{needs, "use_fuse use_kerosene"}, {feedback_stays, "anm_deploy_inv_brokenlantern_qz_lighter"},
+         {refuse, "obj_lamp2_use_bulb2", {{remark, "bbt_lamp2_use_bulb2"}}},
+         {unless, "use_bulb2", {{refuse, "gzz_jamesroom2_lamp2", {{remark, "bbt_lamp2_use_bulb2"}}}}},
+         {refuse, "obj_gallery_use_lantern", {{remark, "bbt_gallery_use_lantern"}}},
+         {refuse, "gzz_catacombs_gallery", {{remark, "bbt_gallery_use_lantern"}}},
          {show, "anm_brokenlantern5"},
          {clip, "vid_deploy_inv_brokenlantern_lighter"},
          {gone, "vid_deploy_inv_brokenlantern_lighter"},
@@ -93,6 +97,7 @@ constexpr Inventory LEVEL2 = {
     {"box", {
       {"use_key",
         {{feedback, "vid_deploy_inv_box_rust_qz"}, {show, "spr_box_7"},
+         {refuse, "obj_coffeetable_bbt_case", {{remark, "bbt_coffeetable_case"}}},
          {clip, "vid_deploy_inv_box_key"},
          {gone, "vid_deploy_inv_box_key"}, {show, "spr_deploy_inv_box_rust"}, {open, "use_acid"}}},
       {"use_acid",

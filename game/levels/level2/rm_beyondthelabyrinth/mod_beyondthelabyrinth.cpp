@@ -59,7 +59,7 @@ constexpr Location BEYONDTHELABYRINTH = {
     {"catacombsentrance", {
       {"get_symbol44",
         {{flight, "assets/levels/level2/rm_beyondthelabyrinth/zz_catacombsentrance/inv/inv_symbol44"},
-         {gone, "spr_beyondthelabyrinth_zz_catacombsentrance_symbol"}, {open, "use_crowbar"}}},
+         {gone, "spr_beyondthelabyrinth_zz_catacombsentrance_symbol"}}},
       {"use_crowbar",
         {{needs, "get_symbol44"}, {feedback, "anm_catacombsentrance_qz"}, {clip, "anm_catacombsentrance_use"},
          {gone, "spr_beyondthelabyrinth_zz_catacombsentrance_stones_1"},

@@ -36,6 +36,8 @@ constexpr Location CHAPEL = {
          {show, "anm_chapelbench_cat2 anm_chapel_cat2_zz_chapelbench1"}, {open, "use_treat"}}},
       {"use_treat",
         {{needs, "use_catstoy"}, {feedback, "anm_chapelbench_delicacy_qz"}, {resting, "anm_chapelbench_cat2"},
+         {refuse, "obj_foldingscreen_use_kitten", {{remark, "bbt_foldingscreen_use_kitten"}}},
+         {refuse, "gzz_chapel_foldingscreen", {{remark, "bbt_foldingscreen_use_kitten"}}},
          {clip, "anm_chapelbench_delicacy"}, {gone, "anm_chapelbench_delicacy anm_chapel_cat2_zz_chapelbench1"},
          {show, "anm_chapelbench_cat3 anm_chapelbench_patch_cat3 anm_chapel_cat3_zz_chapelbench2 "
                 "spr_chapel_zz_chapelbench_sleeper spr_chapelbench_kitten"},
@@ -65,7 +67,7 @@ constexpr Location CHAPEL = {
         {{feedback, "anm_walldecoration_gold_qz"}, {clip, "anm_walldecoration_gold"},
          {show, "spr_chapel_zz_walldecoration_decordetail_gold"}}},
       {"use_decorationsilverpart use_decorationgoldpart",
-        {{gone, "anm_walldecoration_cap spr_chapel_zz_walldecoration_cap"},
+        {{gone, "anm_walldecoration_cap spr_chapel_zz_walldecoration_cap obj_walldecoration_bbt_doors"},
          {sound, "level2/sfx/aud_move_clock_chapel"}, {clip, "anm_walldecoration_open"},
          {open, "get_coloredglass2 get_amuleth"}}},
       {"get_coloredglass2", {{gone, "spr_chapel_zz_walldecoration_amulet_glass"}}},
@@ -87,7 +89,7 @@ constexpr Location CHAPEL = {
          {show, "anm_foldingscreen_cat2 spr_chapel_zz_foldingscreen_cat2"}, {open, "get_steamcleaner"}},
         .then = {{take, "get_steamcleaner"}}, .sound = "use_catstoy_chapel2"},
       {"get_steamcleaner", {{gone, "spr_chapel_zz_foldingscreen_cleaner"}}}}}},
-  .expedition = "anm_chapel_young_ghost_statiks"};
+  .expedition = "anm_chapel_young_ghost_statiks obj_chapel_bbt_hatch"};
 // clang-format on
 
 }  // namespace

@@ -36,7 +36,7 @@ constexpr Location STRANGEROOM = {
          {show, "spr_waterfall_water spr_waterfall_key spr_waterfall_pach2"}, {open, "get_key"}}},
       {"get_key", {{gone, "spr_waterfall_pach2"}, {open, "get_water"}}},
       {"get_water", {{open, "use_spell use_tincture"}}},
-      {"use_spell", {{needs, "get_key get_water"}, {clip, "anm_waterfall_use_i"}}},
+      {"use_spell", {{needs, "get_key get_water"}, {gone, "obj_waterfall_bbt_lectern"}, {clip, "anm_waterfall_use_i"}}},
       {"use_tincture", {{needs, "get_key get_water"}, {clip, "anm_waterfall_use_z"}}},
       {"use_spell use_tincture", READING}},
      .opened = {{sound_loop, WATER}}, .closed = {{sound_off, WATER}}},
