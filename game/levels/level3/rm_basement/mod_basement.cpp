@@ -3,6 +3,10 @@ using namespace content;
 
 namespace {
 
+// What the roots want may well be tried on the sapling above them, whose own remark sends the player down.
+constexpr Step SAPLING = {refuse, "obj_tree_clk_lasso", {{remark, "bbt_tree_clk_lasso"}}},
+               SAPLING_AFAR = {refuse, "gzz_lobby3_tree", {{remark, "bbt_tree_clk_lasso"}}};
+
 // clang-format off
 constexpr Location BASEMENT = {
   .level = "level3",
@@ -23,11 +27,13 @@ constexpr Location BASEMENT = {
     {"roots", {
       {"get_hook3", {{gone, "spr_basement_zz_roots_hook"}, {open, "use_waterjug use_plantgrowthstimulator"}}},
       {"use_waterjug",
-        {{needs, "get_hook3"}, {feedback_stays, "anm_roots_flower_powder_qz"}, {resting, "anm_roots_roots_statiks"},
+        {{needs, "get_hook3"}, SAPLING, SAPLING_AFAR,
+         {feedback_stays, "anm_roots_flower_powder_qz"}, {resting, "anm_roots_roots_statiks"},
          {appear, {"spr_roots_wet", 1.2}}, {clip, "vid_roots_jug"}, {gone, "vid_roots_jug"},
          {show, "spr_basement_zz_roots_wet"}}},
       {"use_plantgrowthstimulator",
-        {{needs, "get_hook3"}, {feedback_stays, "anm_roots_flower_powder_qz"}, {resting, "anm_roots_roots_statiks"},
+        {{needs, "get_hook3"}, SAPLING, SAPLING_AFAR,
+         {feedback_stays, "anm_roots_flower_powder_qz"}, {resting, "anm_roots_roots_statiks"},
          {appear, {"spr_roots_fed", 1.2}}, {clip, "anm_roots_flower_powder"}, {gone, "anm_roots_flower_powder"},
          {show, "spr_basement_zz_roots_fed"}}},
       {"use_waterjug use_plantgrowthstimulator",
@@ -43,12 +49,12 @@ constexpr Location BASEMENT = {
       {"get_napkin3", {{gone, "anm_cryptentrance_napkin_patch spr_basement_zz_cryptentrance_napkin"}}},
       {"get_fishingline get_napkin3", {{open, "use_amuletnorth use_amuleteast"}}},
       {"use_amuletnorth",
-        {{needs, "get_fishingline get_napkin3"},
+        {{needs, "use_knife3 get_fishingline get_napkin3"},
          {feedback_stays, "anm_cryptentrance_amulets_qz anm_cryptentrance_amuletnorth_qz"},
          {gone, "anm_cryptentrance_amuletnorth_qz"}, {clip, "anm_cryptentrance_amuletnorth_use"},
          {show, "spr_basement_zz_cryptentrance_amelet_n"}}},
       {"use_amuleteast",
-        {{needs, "get_fishingline get_napkin3"},
+        {{needs, "use_knife3 get_fishingline get_napkin3"},
          {feedback_stays, "anm_cryptentrance_amulets_qz anm_cryptentrance_amuleteast_qz"},
          {gone, "anm_cryptentrance_amuleteast_qz"}, {clip, "anm_cryptentrance_amuleteast_use"},
          {show, "spr_basement_zz_cryptentrance_amelet_w"}}},
