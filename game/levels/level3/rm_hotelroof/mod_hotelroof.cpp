@@ -110,7 +110,8 @@ constexpr Location ROOF = {
     {"mountains", {
       {"dlg_hotelroof_jessica_rachel", {{open, "use_pad use_buttonhole"}}, {}, {.speakers = "jassica rachel"}},
       {"use_pad",
-        {{feedback, "anm_mountains_pad_qz"}, {appear, "spr_mountains_pad"},
+        {{feedback, "anm_mountains_pad_qz"},
+         {refuse, "obj_mountains_use_buttonhole", {{remark, "bbt_mountains_use_pad"}}}, {appear, "spr_mountains_pad"},
          {clip, "anm_mountains_rachel_arm:rachel_up_pad"}, {loop, "anm_mountains_rachel_arm:rachel_up_pad_statiks"},
          {open, "use_weddingrings3"}}},
       {"use_weddingrings3",
@@ -119,6 +120,8 @@ constexpr Location ROOF = {
          {loop, "anm_mountains_rachel_arm:rachel_up_weddingrings_statiks"}}},
       {"use_buttonhole",
         {{feedback, "anm_mountains_boutonniere_qz"},
+         {refuse, "obj_mountains_use_pad", {{remark, "bbt_mountains_use_buttonhole"}}},
+         {refuse, "obj_mountains_use_weddingrings3", {{remark, "bbt_mountains_use_buttonhole"}}},
          {hide, "anm_mountains_jessica_statiks"}, {clip, "anm_mountains_jessica_boutonniere"},
          {gone, "anm_mountains_jessica_boutonniere"},
          {show, "anm_mountains_jessica_statiks spr_mountains_buttonhole"}}},
