@@ -185,6 +185,10 @@ wait 2
 expect not done use_lasso
 expect has inv_lasso
 expect not open zz_tree
+# Water on the sapling isn't wrong, but its roots are downstairs.
+drag inv_waterjug gzz_lobby3_tree
+wait 1
+expect txt_int_blackbartext.text = bbt_tree_clk_lasso
 press grm_lobby3_basement
 until screen rm_basement
 until free
@@ -197,7 +201,7 @@ until free
 press gzz_basement_roots
 until open zz_roots
 until free
-drag inv_plantgrowthstimulator obj_roots_use_plantgrowthstimulator
+drag inv_plantgrowthstimulator obj_roots_use_waterjug -100 0
 until done use_plantgrowthstimulator
 until free
 drag inv_waterjug obj_roots_use_waterjug
@@ -311,7 +315,7 @@ until free
 press spr_roundtable_pouch
 until done get_pouch
 until free
-drag inv_amuletlefteye obj_roundtable_use_amuletlefteye
+drag inv_amuletlefteye obj_roundtable_right_hollow
 until done use_amuletlefteye
 until free
 drag inv_amuletrighteye obj_roundtable_use_amuletrighteye
@@ -586,6 +590,9 @@ until free
 press gzz_concerthall3_atticladder
 until open zz_atticladder
 until free
+drag inv_chain3 spr_atticladder_damagedshore
+wait 1
+expect txt_int_blackbartext.text = bbt_early_take
 press spr_atticladder_damagedshore
 until done get_damagedshore
 until free
@@ -600,7 +607,7 @@ until free
 drag inv_gem obj_deploy_inv_damagedshore_use_gem
 until done use_gem
 until free
-drag inv_goldhieroglyph obj_deploy_inv_damagedshore_use_goldhieroglyph
+drag inv_goldhieroglyph obj_deploy_inv_damagedshore_silver_setting
 until done use_goldhieroglyph
 until free
 drag inv_silverhieroglyph obj_deploy_inv_damagedshore_use_silverhieroglyph
