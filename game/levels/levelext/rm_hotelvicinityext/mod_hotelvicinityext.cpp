@@ -27,7 +27,8 @@ constexpr Location HOTELVICINITY = {
     {"get_magicwatchext"},
     {"get_jamesaddressext"},
     {"use_jamesaddressext",
-      {{clip, "anm_hotelvicinityext_mg_start"}, {open, "gmg_hotelvicinityext_addressext"}},
+      {{gone, "obj_hotelvicinityext_bbt_map"}, {clip, "anm_hotelvicinityext_mg_start"},
+       {open, "gmg_hotelvicinityext_addressext"}},
       {{go, "mg_addressext"}}}}},
   .places = {
     {"hotelwindowext", {
@@ -47,7 +48,8 @@ constexpr Location HOTELVICINITY = {
         {{needs, "get_symbolext"}, {feedback_stays, "anm_hotelwindowext_idle"},
          {gone, "anm_hotelwindowext_use_cup"}, {clip, "anm_hotelwindowext_use_amulet"},
          {gone, "anm_hotelwindowext_use_amulet anm_hotelwindowext_static_tr spr_hotelwindowext_pane "
-                "spr_hotelvicinityext_zz_hotelwindowext_glass spr_hotelvicinityext_zz_hotelwindowext_grille"},
+                "obj_hotelwindowext_bbt_lock spr_hotelvicinityext_zz_hotelwindowext_glass "
+                "spr_hotelvicinityext_zz_hotelwindowext_grille"},
          {show, "anm_hotelwindowext_use_armature spr_hotelvicinityext_zz_hotelwindowext_lwindow"},
          {open, "use_armatureext"}}},
       {"use_armatureext",
@@ -77,7 +79,7 @@ constexpr Location HOTELVICINITY = {
          {clip, "anm_chapeltopext_func_symbol_1"}, {gone, "anm_chapeltopext_func_qz_cache"},
          {clip, "anm_chapeltopext_func_cache_open"}, {open, "get_amuletinfinityext get_jamesstatueext"},
          {show, "spr_hotelvicinityext_zz_chapeltopext_title spr_hotelvicinityext_zz_chapeltopext_statuette"},
-         {gone, "spr_hotelvicinityext_zz_chapeltopext_cap"}}},
+         {gone, "spr_hotelvicinityext_zz_chapeltopext_cap obj_chapeltopext_bbt_dial"}}},
       {"get_amuletinfinityext", {{gone, "spr_hotelvicinityext_zz_chapeltopext_amulet"}}},
       {"get_jamesstatueext", {{gone, "spr_chapeltopext_shadow_statue spr_hotelvicinityext_zz_chapeltopext_statuette"}}}}},
 
