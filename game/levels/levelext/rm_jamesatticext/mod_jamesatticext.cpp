@@ -28,8 +28,9 @@ constexpr Location ATTIC = {
        .gesture = {{clip, "anm_jamesatticext_james_arm:up"}, {loop, "anm_jamesatticext_james_arm:up_static"}}}},
     {"get_magiccupext"},
     {"use_magiccupext",
-      {{gone, "anm_jamesatticext_partal_stat"}, {clip, "anm_jamesatticext_portal_activation"},
-       {gone, "anm_jamesatticext_portal_activation"}, {show, "anm_jamesatticext_partal_stat2"},
+      {{gone, "anm_jamesatticext_partal_stat obj_jamesatticext_bbt_portal"},
+       {clip, "anm_jamesatticext_portal_activation"}, {gone, "anm_jamesatticext_portal_activation"},
+       {show, "anm_jamesatticext_partal_stat2"},
        {open, "gmg_jamesatticext_homeext"}},
       {{go, "mg_homeext"}}}}},
   .places = {
