@@ -1,5 +1,6 @@
 // What each kind of element does, and what its name gives it.
 #include <algorithm>
+#include <cmath>
 
 #include "content/site.h"
 #include "levels/common/under_way.h"
@@ -170,6 +171,15 @@ bool refused(const Site& at, const Element& e) {
   return answer;
 }
 
+// Whether the item was dropped on the one in the strip that has its place inside.
+bool lies_on_container(const Site& at, const string& item) {
+  constexpr double REACH = 40;
+  const string& container = at.way.zz_gate;
+  if (at.way.where != Hint::ITEM || !interface::InventoryHas(container) || !overlay::IsClear()) return false;
+  const scene::Point a = scene::scene_position(item), b = scene::scene_position(container);
+  return std::hypot(a.x - b.x, a.y - b.y) < REACH;
+}
+
 // Whether the item was dropped where it will go later: on the place, or on what will lead there. Both may still be out
 // of reach, but have to be in front.
 bool lies_there_early(const Site& at, const Element& e) {
@@ -177,6 +187,7 @@ bool lies_there_early(const Site& at, const Element& e) {
     return overlay::MayStart(view) && scene::overlaps(inventory_item(e.name), target);
   };
   return !cmn::IsEventDone(e.name) && ((at.way.where == Hint::CLOSE_UP && lies_on_it(at.screen, at.way.zz_gate)) ||
+                                       lies_on_container(at, inventory_item(e.name)) ||
                                        lies_on_it(at.way.zz.empty() ? at.screen : at.way.zz, object(at, e)));
 }
 
@@ -209,7 +220,7 @@ bool use(const At& at, const Element& e) {
   const string name = e.name, item = inventory_item(name), gate = at->way.zz_gate;
   const auto not_used = [&] { return refused(*at, e) || answered_early(*at, e); };
   if (!due(e)) return not_used();
-  if (at->way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, gate))
+  if ((at->way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, gate)) || lies_on_container(*at, item))
     return scene::handler(gate, &scene::Change::press)(), true;
   if (!lies_on(*at, item, object(*at, e))) return not_used();
   cmn::CallEventHandler(name + "_inv");

@@ -10,9 +10,12 @@
 #include <filesystem>
 #include <latch>
 #include <pugixml.hpp>
+#include <sstream>
 
 #include "host/devices.h"
+#include "host/files.h"
 #include "host/reset.h"
+#include "host/scene/text.h"
 #include "host/window/art.h"
 #include "host/window/icons.h"
 #include "platform/input.h"
@@ -33,6 +36,21 @@ TEST(Looks, OfAllSceneFilesAreKnown) {
       pugi::xml_document file;
       if (entry.path().extension() == ".xml" && file.load_file(entry.path().c_str())) check_looks(file, entry.path());
     }
+}
+
+TEST_F(Scene, EachRemarkFitsIntoItsLine) {
+  scene::load("assets/interface/int_blackbartext");
+  const host::TextStyle& bar = host::find("txt_int_blackbartext")->style;
+  int remarks = 0;
+  for (const auto& file : host::files_in(host::asset("assets/strings"))) {
+    std::istringstream lines(host::read_file(file).value_or(""));
+    for (std::string line; std::getline(lines, line);) {
+      if (!line.starts_with("bbt_")) continue;
+      ++remarks;
+      EXPECT_EQ(host::set_text(line.substr(line.find(" = ") + 3), bar).lines.size(), 1u) << line;
+    }
+  }
+  EXPECT_GT(remarks, 0);
 }
 
 class WindowTest : public Scene {

@@ -273,6 +273,9 @@ until done get_oil
 until free
 press spr_window_key22
 until done get_key22
+until can press inv_key22
+press inv_key22
+until txt_int_blackbartext.text = bbt_early_parts
 until free
 press spr_window_screwdriver2
 until done get_screwdriver2

@@ -2,7 +2,8 @@
 start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_pendant jump_room=rm_lobby
 until screen rm_lobby
 until free
-press inv_bag
+# What belongs inside opens it, too.
+drag inv_pendant inv_bag
 until open deploy_inv_bag
 press obj_deploy_inv_bag_use_birdamulet
 until free

@@ -6,6 +6,7 @@
 
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
+#include "levels/common/remarks.h"
 #include "levels/common/touch/port.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
@@ -35,6 +36,14 @@ void BindItems(const std::string& hub) {
     if (scene::exists("deploy_" + item)) scene::set(item, {.press = [item] { ShowDeployInv(item); }});
   }
   port::InventoryPopupInit(hub);
+  for (const auto& item : scene::children(hub)) {
+    if (scene::exists("deploy_" + item)) continue;
+    const auto press = [item, named = scene::handler(item, &scene::Change::press)] {
+      if (named) named();
+      if (!scene::get(item)->draggable) ShowBbt("bbt_early_parts");  // it can't be used before it is whole
+    };
+    scene::set(item, {.press = press});
+  }
 }
 
 void ShowDeployInv(const std::string& item) {
