@@ -165,7 +165,9 @@ bool lies_on(const Site& at, const string& item, const string& target) {
 bool refused(const Site& at, const Element& e) {
   const Step* answer = nullptr;
   each(e.steps, refuse, [&](const Step& s) {
-    if (!answer && lies_on(at, inventory_item(e.name), s.what.names)) answer = &s;
+    const auto places = words(s.what.names);
+    const auto lies_there = [&](const string& place) { return lies_on(at, inventory_item(e.name), place); };
+    if (!answer && std::any_of(places.begin(), places.end(), lies_there)) answer = &s;
   });
   if (answer) perform(answer->steps);
   return answer;

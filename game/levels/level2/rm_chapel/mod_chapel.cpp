@@ -36,8 +36,7 @@ constexpr Location CHAPEL = {
          {show, "anm_chapelbench_cat2 anm_chapel_cat2_zz_chapelbench1"}, {open, "use_treat"}}},
       {"use_treat",
         {{needs, "use_catstoy"}, {feedback, "anm_chapelbench_delicacy_qz"}, {resting, "anm_chapelbench_cat2"},
-         {refuse, "obj_foldingscreen_use_kitten", {{remark, "bbt_foldingscreen_use_kitten"}}},
-         {refuse, "gzz_chapel_foldingscreen", {{remark, "bbt_foldingscreen_use_kitten"}}},
+         {refuse, "obj_foldingscreen_use_kitten gzz_chapel_foldingscreen", {{remark, "bbt_foldingscreen_use_kitten"}}},
          {clip, "anm_chapelbench_delicacy"}, {gone, "anm_chapelbench_delicacy anm_chapel_cat2_zz_chapelbench1"},
          {show, "anm_chapelbench_cat3 anm_chapelbench_patch_cat3 anm_chapel_cat3_zz_chapelbench2 "
                 "spr_chapel_zz_chapelbench_sleeper spr_chapelbench_kitten"},

@@ -4,8 +4,7 @@ using namespace content;
 namespace {
 
 // What the roots want may well be tried on the sapling above them, whose own remark sends the player down.
-constexpr Step SAPLING = {refuse, "obj_tree_clk_lasso", {{remark, "bbt_tree_clk_lasso"}}},
-               SAPLING_AFAR = {refuse, "gzz_lobby3_tree", {{remark, "bbt_tree_clk_lasso"}}};
+constexpr Step SAPLING = {refuse, "obj_tree_clk_lasso gzz_lobby3_tree", {{remark, "bbt_tree_clk_lasso"}}};
 
 // clang-format off
 constexpr Location BASEMENT = {
@@ -27,12 +26,12 @@ constexpr Location BASEMENT = {
     {"roots", {
       {"get_hook3", {{gone, "spr_basement_zz_roots_hook"}, {open, "use_waterjug use_plantgrowthstimulator"}}},
       {"use_waterjug",
-        {{needs, "get_hook3"}, SAPLING, SAPLING_AFAR,
+        {{needs, "get_hook3"}, SAPLING,
          {feedback_stays, "anm_roots_flower_powder_qz"}, {resting, "anm_roots_roots_statiks"},
          {appear, {"spr_roots_wet", 1.2}}, {clip, "vid_roots_jug"}, {gone, "vid_roots_jug"},
          {show, "spr_basement_zz_roots_wet"}}},
       {"use_plantgrowthstimulator",
-        {{needs, "get_hook3"}, SAPLING, SAPLING_AFAR,
+        {{needs, "get_hook3"}, SAPLING,
          {feedback_stays, "anm_roots_flower_powder_qz"}, {resting, "anm_roots_roots_statiks"},
          {appear, {"spr_roots_fed", 1.2}}, {clip, "anm_roots_flower_powder"}, {gone, "anm_roots_flower_powder"},
          {show, "spr_basement_zz_roots_fed"}}},
