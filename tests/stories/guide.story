@@ -61,3 +61,23 @@ press obj_int_strategy_guide_toc_chapter_3
 until txt_int_strategy_guide_count.raw = 1/3
 key 27
 until can press grm_parlour_hall
+
+# The main menu opens it too, at the page that was read in play.
+start profiles=parts/winner assets=assets:tests/assets parameter=game level=menu
+until screen rm_menu
+until can press menu_but_guide
+press menu_but_guide
+until can press btn_int_strategy_guide_button_next
+expect not can press menu_but_play
+press btn_int_strategy_guide_button_next
+until can press obj_int_strategy_guide_page_image_1
+press obj_int_strategy_guide_page_image_1
+until open wnd_int_strategy_guide_image
+key 27
+until can press btn_int_strategy_guide_button_next
+key 27
+until can press menu_but_guide
+press menu_but_guide
+until can press obj_int_strategy_guide_page_image_1
+press btn_int_strategy_guide_button_close
+until can press menu_but_play

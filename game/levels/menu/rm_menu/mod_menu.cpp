@@ -6,6 +6,7 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
 
@@ -96,6 +97,7 @@ constexpr Entry ENTRIES[] = {
     {"options", common::MenuOptions},
     {"profile", common::MenuProfile},
     {"quit", common::MenuQuit},
+    {"guide", [] { interface::StrategyGuideShow(); }},
     {"moregames", [] { common::GotoRoom("rm_moregames"); }},
     {"personaldata", offer_data},
     {"sequel", common::MenuSneakPeak},
