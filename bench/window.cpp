@@ -16,8 +16,10 @@
 #include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "host/session.h"
+#include "platform/sound.h"
 #include "shared/chapter.h"
 #include "shared/mod_common.h"
+#include "tests/recording.h"
 
 namespace {
 
@@ -49,7 +51,7 @@ class Play {
 
   void go_to(const std::string& screen, const std::string& level = "level1", const std::string& step = "use_hook") {
     if (!host::closed()) host::close();
-    host::open({{"assets", "assets"},
+    host::open({{"assets", "assets:" + profiles},
                 {"profiles", profiles},
                 {"wide", "yes"},
                 {"developer", "yes"},
@@ -90,6 +92,7 @@ class Play {
     longest = longest_cpu = 0;
   }
   double longest_frame() const { return longest; }
+  const std::string& folder() const { return profiles; }  // its files count among the assets
   static SDL_Window* window() { return SDL_GetWindowFromID(1); }
 
  private:
@@ -188,6 +191,23 @@ void memory_on_a_long_walk(benchmark::State& state) {
   }
 }
 BENCHMARK(memory_on_a_long_walk)->UseRealTime()->Unit(benchmark::kSecond);
+
+// An evening's music, four minutes a piece: each fades into the next.
+void recorded_music(benchmark::State& state) {
+  Play play(state);
+  play.settle_in("rm_cellar");
+  write_recording(play.folder() + "/0.ogg", 240);
+  for (const std::string piece : {"1", "2", "3", "4", "5", "6", "7"})
+    std::filesystem::copy(play.folder() + "/0.ogg", play.folder() + "/" + piece + ".ogg");
+  play.settle();
+  for (auto _ : state)
+    for (const std::string piece : {"0", "1", "2", "3", "4", "5", "6", "7"}) {
+      host::after(0.1, [=] { sound::play(sound::Channel::MUSIC, piece, {.loop = true, .fade_in = 0.5}); });
+      host::after(1, [=] { sound::stop(piece, 0.5); });
+      play.wait(1);
+    }
+}
+BENCHMARK(recorded_music)->Iterations(1)->Unit(benchmark::kSecond);
 
 enum { STILL, TURNED, MOVING };
 

@@ -23,5 +23,6 @@ Value stored();  // the current profile's save table as its file has it; absent 
 // a listener they go to the terminal.
 using Listener = std::function<void(const std::string& line)>;
 void listen(Listener);
+extern std::function<void(const std::string& path)> hear;  // told of each sound as it begins
 
 }  // namespace host

@@ -6,9 +6,9 @@
 
 #include "host/devices.h"
 #include "host/record.h"
+#include "host/recording.h"
 #include "host/reset.h"
 #include "host/scene/clock.h"
-#include "host/sound_file.h"
 #include "host/store/options.h"
 #include "platform/device.h"
 
@@ -65,6 +65,7 @@ void silence(int number, const Playing& sound, double fade_out) {
 }  // namespace
 
 void play(Channel channel, const std::string& path, const Options& options) {
+  if (host::hear) host::hear(path);
   host::devices->play_sound(++last, channel, path, options.loop, options.fade_in);
   Playing& sound = sounds[last];
   sound = {path, options.end, options.loop};
@@ -100,6 +101,8 @@ void set_volume(Channel channel, double volume) {
 bool has_device() { return device::setting("audio") != "no" && host::devices->has_sound(); }
 
 }  // namespace sound
+
+std::function<void(const std::string&)> host::hear;
 
 void host::reset_sounds() {
   for (const auto& [number, sound] : sound::sounds) sound::silence(number, sound, sound::FADE_OF_A_RUN);

@@ -1,7 +1,7 @@
 # What ./play and ./check share: installing what the game is built with, and building it.
 
 GAME_PACKAGES=(g++ cmake ninja-build pkg-config libpugixml-dev nlohmann-json3-dev libsdl2-dev libsdl2-image-dev
-               libsdl2-mixer-dev libsdl2-ttf-dev fonts-dejavu-core fonts-noto-color-emoji)
+               libsdl2-mixer-dev libsdl2-ttf-dev libsndfile1-dev fonts-dejavu-core fonts-noto-color-emoji)
 JOBS=${JOBS:-$(nproc)}
 export CCACHE_DEPEND=1                     # a file that isn't in the cache is read once, not twice
 

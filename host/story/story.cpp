@@ -247,24 +247,22 @@ int Program::end(int status) {
 
 // From step `next` on, up to where a new program has to go on.
 int Program::play() {
-  struct Ears : Devices {
-    Program& program;
-    explicit Ears(Program& p) : program(p) {}
-    void play_sound(int, sound::Channel, const std::string& path, bool, double) override {
-      program.write("sound " + path);
-    }
+  struct Camera : Devices {
+    const Performance& performance;
+    explicit Camera(const Performance& p) : performance(p) {}
     bool save_picture(const std::string& file) override {
-      return program.performance.take_picture && program.performance.take_picture(file).empty();
+      return performance.take_picture && performance.take_picture(file).empty();
     }
-  } ears(*this);
+  } camera(performance);
   if (!performance.log.empty()) log.open(performance.log, std::ios::app);
   listen([this](const std::string& line) { write(line); });
+  hear = [this](const std::string& path) { write("sound " + path); };
 
   const size_t first = handover.next;
   try {
     const std::string trouble = performance.begin ? performance.begin() : "";
     if (!trouble.empty()) throw Failure(trouble);
-    if (devices == &NO_DEVICES) devices = &ears;
+    if (devices == &NO_DEVICES) devices = &camera;
     if (steps[first].verb == "start") *handover.screen = *handover.chapter = 0;
     start();
     if (*handover.screen) come_back();
@@ -310,6 +308,12 @@ int play_all(const Performance& performance, const std::vector<Step>& steps, con
   return status;
 }
 
+void begin_log(const fs::path& file) {
+  std::error_code error;
+  fs::create_directories(file.parent_path(), error);
+  if (!std::ofstream(file, std::ios::trunc)) throw Failure("no log can be written to " + file.string());
+}
+
 std::set<std::string> lines_of(const fs::path& file) {
   std::ifstream in(file);
   std::set<std::string> lines;
@@ -339,7 +343,7 @@ int play_story(const Performance& performance) {
     read(performance.file, steps);
     if (steps.empty()) throw Failure(performance.file + ": nothing happens in it");
     const Scratch folder;
-    if (!performance.log.empty()) std::ofstream(performance.log, std::ios::trunc);
+    if (!performance.log.empty()) begin_log(performance.log);
     status = play_all(performance, steps, folder.path);
 
     if (!settings_are_known(steps, lines_of(folder.path / "settings"))) status = 1;

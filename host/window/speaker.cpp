@@ -3,10 +3,11 @@
 #include <SDL2/SDL.h>
 
 #include <algorithm>
-#include <filesystem>
+#include <functional>
+#include <memory>
 #include <span>
 
-#include "host/files.h"
+#include "host/recording.h"
 #include "host/window/tones.h"
 
 namespace host {
@@ -15,23 +16,42 @@ namespace {
 
 constexpr int RATE = 44100, SIDES = 2;
 
-// A stand-in is made as it is heard, on the mixer's thread, in the place of a silence: it takes no memory, and no frame
-// waits for it.
+// What plays is made as it is heard, on the mixer's thread, in the place of a silence: it takes hardly any memory, and
+// no frame waits for it.
 constexpr double SILENCE = 0.05;  // seconds, over and over
 
-struct Sounding {
-  Tone tone;
-  long long sample = 0;
-};
+using Samples = std::span<Sint16>;  // left and right by turns
+using Source = std::function<void(Samples)>;
 
-void sound_on(int, void* stream, int bytes, void* data) {
-  Sounding& sounding = *static_cast<Sounding*>(data);
-  const std::span out(static_cast<Sint16*>(stream), size_t(bytes) / sizeof(Sint16));
-  for (size_t i = 0; i + SIDES <= out.size(); i += SIDES)
-    out[i] = out[i + 1] = Sint16(32000 * std::clamp(sounding.tone.at(double(sounding.sample++) / RATE), -1.0, 1.0));
+void sound_on(int, void* stream, int bytes, void* source) {
+  (*static_cast<Source*>(source))({static_cast<Sint16*>(stream), size_t(bytes) / sizeof(Sint16)});
 }
 
-void sounded(int, void* data) { delete static_cast<Sounding*>(data); }
+void sounded(int, void* source) { delete static_cast<Source*>(source); }
+
+Source source_of(const Tone& tone) {
+  return [tone, sample = 0LL](Samples out) mutable {
+    for (size_t i = 0; i + SIDES <= out.size(); i += SIDES)
+      out[i] = out[i + 1] = Sint16(32000 * std::clamp(tone.at(double(sample++) / RATE), -1.0, 1.0));
+  };
+}
+
+Source source_of(std::shared_ptr<Recording> recording, bool loop) {
+  const std::shared_ptr<SDL_AudioStream> converter(
+      SDL_NewAudioStream(AUDIO_F32SYS, Uint8(recording->channels), recording->rate, AUDIO_S16SYS, SIDES, RATE),
+      SDL_FreeAudioStream);
+  return [=](Samples out) {
+    const int wanted = int(out.size_bytes());
+    while (SDL_AudioStreamAvailable(converter.get()) < wanted) {
+      const std::vector<float> some = recording->next(loop);
+      if (some.empty()) SDL_AudioStreamFlush(converter.get());
+      if (some.empty() || SDL_AudioStreamPut(converter.get(), some.data(), int(some.size() * sizeof(float))) != 0)
+        break;
+    }
+    const int got = std::max(0, SDL_AudioStreamGet(converter.get(), out.data(), wanted));
+    std::fill(out.begin() + got / int(sizeof(Sint16)), out.end(), Sint16(0));
+  };
+}
 
 }  // namespace
 
@@ -47,19 +67,8 @@ Speaker::Speaker() : zeros(size_t(SILENCE * RATE) * SIDES) {
 Speaker::~Speaker() {
   if (!open) return;
   Mix_HaltChannel(-1);
-  for (const auto& [path, chunk] : recordings) Mix_FreeChunk(chunk);
   Mix_FreeChunk(silence);
   Mix_CloseAudio();
-}
-
-Mix_Chunk* Speaker::recording_at(const std::string& path) {
-  const auto [entry, fresh] = recordings.try_emplace(path);
-  Mix_Chunk*& chunk = entry->second;
-  if (!fresh) return chunk;
-  for (const char* ending : {".ogg", ".wav"})
-    if (const auto file = asset(path + ending); !chunk && !file.empty() && std::filesystem::exists(file))
-      chunk = Mix_LoadWAV(file.c_str());
-  return chunk;
 }
 
 int Speaker::track_of(int number) const {
@@ -69,27 +78,31 @@ int Speaker::track_of(int number) const {
 }
 
 void Speaker::play(int number, sound::Channel channel, const std::string& path, bool loop, double fade_in) {
-  if (!open) return;
-  Mix_Chunk* recording = recording_at(path);
-  const Tone tone = recording ? Tone() : tone_of(path, channel, loop);
-  if (!recording && !tone.at) return;
-  const int track = Mix_GroupAvailable(-1);
+  const int track = open ? Mix_GroupAvailable(-1) : -1;
   if (track < 0) return;  // more at once than anybody can tell apart
+  double seconds = 0;
+  Source source;
+  if (std::shared_ptr<Recording> recording = open_recording(path)) {
+    seconds = recording->seconds, source = source_of(std::move(recording), loop);
+  } else if (const Tone tone = tone_of(path, channel, loop); tone.at) {
+    seconds = tone.seconds, source = source_of(tone);
+  } else {
+    return;
+  }
   tracks[track] = {number, channel};
   Mix_Volume(track, int(volumes[int(channel)] * MIX_MAX_VOLUME));  // first: a fade rises to it
-  Mix_Chunk* chunk = recording ? recording : silence;
-  const int loops = loop ? -1 : int(tone.seconds / SILENCE);
-  if (tone.at) Mix_RegisterEffect(track, sound_on, sounded, new Sounding{tone});
+  Mix_RegisterEffect(track, sound_on, sounded, new Source(std::move(source)));
+  const int loops = loop ? -1 : int(seconds / SILENCE);
   if (fade_in > 0)
-    Mix_FadeInChannel(track, chunk, loops, int(fade_in * 1000));
+    Mix_FadeInChannel(track, silence, loops, int(fade_in * 1000));
   else
-    Mix_PlayChannel(track, chunk, loops);
+    Mix_PlayChannel(track, silence, loops);
 }
 
 void Speaker::stop(int number, double fade_out) {
   const int track = track_of(number);
   if (track < 0) return;
-  if (fade_out > 0)
+  if (fade_out > 0 && !Mix_Paused(track))  // what is paused doesn't fade either, and would stay for good
     Mix_FadeOutChannel(track, int(fade_out * 1000));
   else
     Mix_HaltChannel(track);

@@ -2,7 +2,6 @@
 #include <SDL2/SDL_mixer.h>
 
 #include <array>
-#include <map>
 #include <string>
 #include <vector>
 
@@ -23,8 +22,7 @@ class Speaker {
   void set_volume(sound::Channel, double);
 
  private:
-  Mix_Chunk* recording_at(const std::string& path);  // nullptr: there is none
-  int track_of(int number) const;                    // of the mixer; -1: it plays no more
+  int track_of(int number) const;  // of the mixer; -1: it plays no more
 
   bool open = false;
   std::array<double, 4> volumes = {1, 1, 1, 1};
@@ -33,7 +31,6 @@ class Speaker {
     sound::Channel channel = sound::Channel::EFFECTS;
   };
   std::array<Track, 48> tracks;
-  std::map<std::string, Mix_Chunk*> recordings;
   std::vector<Sint16> zeros;
   Mix_Chunk* silence = nullptr;  // made of them
 };

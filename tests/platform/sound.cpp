@@ -2,16 +2,17 @@
 #include "platform/sound.h"
 
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <cmath>
-#include <filesystem>
 #include <fstream>
 
 #include "host/devices.h"
+#include "host/files.h"
 #include "host/record.h"
 #include "host/reset.h"
 #include "host/scene/clock.h"
+#include "host/story/scratch.h"
+#include "tests/recording.h"
 
 namespace {
 
@@ -73,30 +74,23 @@ TEST_F(Sound, AnEndMayPlayItAgain) {
   EXPECT_EQ(ended, (std::vector<std::string>{"tick 2"}));
 }
 
-// Two seconds and three in the two kinds of recordings; a broken one lasts as long as none.
+// One that can't be read lasts as long as none, and is told of with its file.
 TEST_F(Sound, LastsAsLongAsItsRecording) {
-  const auto folder = std::filesystem::temp_directory_path() / ("sounds" + std::to_string(getpid()));
-  std::filesystem::create_directories(folder);
-  const auto bytes = [](unsigned long long number, int count) {
-    std::string text;
-    for (; count > 0; --count, number >>= 8) text += char(number & 255);
-    return text;
-  };
-  const auto write = [&](const std::string& name, const std::string& content) {
-    std::ofstream(folder / name, std::ios::binary) << content;
-  };
-  write("chime.wav", "RIFF" + bytes(0, 4) + "WAVEfmt " + bytes(16, 4) + bytes(1, 2) + bytes(2, 2) + bytes(8000, 4) +
-                         bytes(32000, 4) + bytes(4, 2) + bytes(16, 2) + "data" + bytes(64000, 4));
-  const std::string page = std::string("OggS") + bytes(0, 2);
-  write("story.ogg", page + bytes(0, 20) + bytes(1, 2) + "\1vorbis" + bytes(0, 4) + bytes(2, 1) + bytes(44100, 4) +
-                         bytes(0, 14) + page + bytes(132300, 8) + bytes(0, 14));
-  write("broken.ogg", page);
-  host::reset_device({{"assets", folder}});
-  for (const char* path : {"chime", "story", "broken"}) play(Channel::EFFECTS, path);
+  const host::Scratch assets;
+  write_recording(assets.path / "chime.wav", 2, 8000, 1);
+  write_recording(assets.path / "story.ogg", 3);
+  const std::string whole = *host::read_file(assets.path / "story.ogg");
+  std::ofstream(assets.path / "other.ogg") << "Once upon a time";
+  std::ofstream(assets.path / "half.ogg") << whole.substr(0, whole.size() / 2);
+  host::reset_device({{"assets", assets.path}});
+  for (const char* path : {"chime", "story", "other", "half", "half"}) play(Channel::EFFECTS, path);
   run_until(20);
+  EXPECT_EQ(ended, (std::vector<std::string>{"other 1", "half 1", "half 1", "chime 2", "story 3"}));
+  const std::string told = "the recording " + assets.path.string();
+  EXPECT_EQ(host::record().warnings,
+            (std::set<std::string>{told + "/half.ogg can't be played: Its end is missing.",
+                                   told + "/other.ogg can't be played: Format not recognised."}));
   host::reset_device({});
-  std::filesystem::remove_all(folder);
-  EXPECT_EQ(ended, (std::vector<std::string>{"broken 1", "chime 2", "story 3"}));
 }
 
 }  // namespace

@@ -8,6 +8,7 @@
 #include <sstream>
 
 #include "host/scene/clock.h"
+#include "host/window/window.h"
 #include "tests/chapter/chapter.h"
 
 namespace {
@@ -29,7 +30,7 @@ struct Story : testing::Test {
   };
   Outcome play(host::Performance p) {
     p.settings["assets"] = "assets:tests/assets";
-    p.pass = host::skip;
+    if (!p.pass) p.pass = host::skip;
     testing::internal::CaptureStderr();
     const int status = host::play_story(p);
     return {status, testing::internal::GetCapturedStderr()};
@@ -84,10 +85,31 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
 }
 
 TEST_F(Story, RunsTheSameWayEachTime) {
-  for (const char* log : {"1", "2"})
+  for (const char* log : {"1", "new/2"})
     EXPECT_EQ(play({.file = "tests/stories/rooms.story", .log = folder / log}).status, 0);
   EXPECT_NE(content(folder / "1").find("screen rm_cellar"), std::string::npos);
-  EXPECT_EQ(content(folder / "1"), content(folder / "2"));
+  EXPECT_EQ(content(folder / "1"), content(folder / "new/2"));
+}
+
+TEST_F(Story, TellsOfItsSoundsAlsoToWhoLooksOn) {
+  const std::string story = write("a.story",
+                                  "start level=test\nuntil free\npress gzz_hall_cupboard\nuntil open zz_cupboard\n"
+                                  "press spr_cupboard_key\npress obj_int_frame_subroom_button_zz_cupboard\n"
+                                  "until can press inv_key\ndrag inv_key obj_hall_use_key");
+  const Outcome seen = play({.file = story,
+                             .log = folder / "log",
+                             .begin = host::open_hidden_window,
+                             .pass = host::watch,
+                             .take_picture = host::take_picture});
+  EXPECT_EQ(seen.status, 0) << seen.said;
+  EXPECT_NE(content(folder / "log").find(" sound assets/audio/"), std::string::npos);
+}
+
+TEST_F(Story, FailsWhereItsLogCantBeWritten) {
+  const std::string story = write("a.story", "start level=test");
+  const Outcome outcome = play({.file = story, .log = story + "/log"});
+  EXPECT_EQ(outcome.status, 1);
+  EXPECT_NE(outcome.said.find(story + "/log"), std::string::npos) << outcome.said;
 }
 
 }  // namespace
