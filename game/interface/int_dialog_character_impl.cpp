@@ -27,7 +27,7 @@ interface::Way speaker_way() {
   return {scene::Channel::X, column() - 400, column() + 15, 0.3, 0, 0};
 }
 
-// A name stands over the line, and an arrow at the side of the box points to the figure.
+// A name stands over the line, and the box has a tail on the figure's side, as a speech bubble has.
 void name_speaker(const interface::CharacterLine& line) {
   const std::string name = "str_character_" + line.icon;
   const bool named = device::has_text(name);
