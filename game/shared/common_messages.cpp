@@ -81,7 +81,7 @@ bool SubscribeEvents() {
       {"Event_ButtonMenu_Click", [](const Value&) { DialogWindowShow("options", "game", true); }},
       {"Event_FrameSubroom_Click",
        [](const Value&) {
-         CloseSubRoom();
+         LeaveSubRoom();
          interface::CheaterUpdateSubroom("");
        }},
       {"Event_PanelNotification_Click",

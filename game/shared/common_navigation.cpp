@@ -111,7 +111,13 @@ void GotoSubRoom(const std::string& zz, const std::string& frame, const Zoom& zo
 
 void CloseSubRoom() {
   port::SubRoomCloses();
-  subroom::Close();
+  subroom::Close(true);
+}
+
+void LeaveSubRoom() {
+  if (subroom::IsAnim()) return;  // the press was meant for the one that is closing
+  port::SubRoomCloses();
+  subroom::Close(false);
 }
 
 void CloseSubRoomAll() { subroom::CloseAll(); }

@@ -66,7 +66,8 @@ struct Zoom {
   std::optional<scene::Point> button;    // where the close button stands
 };
 void GotoSubRoom(const std::string& zz, const std::string& frame = "over_frame", const Zoom& = {});
-void CloseSubRoom();
+void CloseSubRoom();  // by itself
+void LeaveSubRoom();  // as the player wants it
 void CloseSubRoomAll();
 std::string GetCurrentSubRoom();
 bool IsInSubRoom();

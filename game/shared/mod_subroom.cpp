@@ -54,13 +54,13 @@ void closed(const std::string& zz) {
   room::SetCurrentRoomInput(true);
 }
 
-void close(CloseUp& c, bool others_stay) {
+void close(CloseUp& c, bool others_stay, bool lingers) {
   const std::string zz = c.name;
   const common::Zoom zoom = c.zoom;
   c.closing = true;
   scene::set(zz, {.input = false});
   modules::Call(zz, "PreClose");
-  subroom_impl::Hide(zz, zoom, others_stay, [zz] {
+  subroom_impl::Hide(zz, zoom, others_stay, lingers, [zz] {
     closed(zz);
     overlay::ViewChanged();
   });
@@ -92,15 +92,15 @@ void Open(const std::string& zz, const std::string& frame, const common::Zoom& z
   interface::ConstructFrameSubroom(size.width, size.height, zoom.button);
 }
 
-void Close() {
+void Close(bool lingers) {
   for (size_t i = state->stack.size(); i-- > 0;)
-    if (!state->stack[i].closing) return close(state->stack[i], i > 0);
+    if (!state->stack[i].closing) return close(state->stack[i], i > 0, lingers);
 }
 
 void CloseAll() {
   const std::vector<std::string> open = GetList();
   for (size_t i = open.size(); i-- > 0;)
-    if (CloseUp* c = find(open[i])) close(*c, i + 1 < open.size());
+    if (CloseUp* c = find(open[i])) close(*c, i + 1 < open.size(), false);
 }
 
 std::vector<std::string> GetList() {

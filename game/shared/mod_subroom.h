@@ -9,7 +9,7 @@ namespace subroom {
 
 void Init();
 void Open(const std::string& zz, const std::string& frame, const common::Zoom&);
-void Close();
+void Close(bool lingers);  // the field around it then takes presses a moment longer than it is seen
 void CloseAll();
 std::vector<std::string> GetList();    // from the bottom, without those that close
 bool IsAnim();                         // something zooms
@@ -25,6 +25,6 @@ void Define(const std::string& zz);  // an empty table of its moments: PreOpen, 
 namespace subroom_impl {  // how it looks
 
 void Show(const std::string& zz, const common::Zoom&, const std::string& frame, std::function<void()> end);
-void Hide(const std::string& zz, const common::Zoom&, bool others_stay, std::function<void()> end);
+void Hide(const std::string& zz, const common::Zoom&, bool others_stay, bool lingers, std::function<void()> end);
 
 }  // namespace subroom_impl

@@ -28,7 +28,11 @@ press spr_wall_table
 until free
 press spr_wall_collect2_item_2
 until not gzz_lobby_wall.exists
+# It shuts by itself, and a press beside it that comes too late leads nowhere.
+wait 0.5
+press 95 330
 until free
+expect screen rm_lobby
 drag inv_table obj_lobby_use_table
 until free
 drag inv_pliers gzz_lobby_chandelier

@@ -85,7 +85,7 @@ void AndroidBackPressed() {
   if (is_busy() || waits_for_view()) return;
   Lock(false);
   if (int_window::GetIntShown()) return;
-  if (common::IsInSubRoom()) return common::CloseSubRoom();
+  if (common::IsInSubRoom()) return common::LeaveSubRoom();
   leave(screen);
 }
 
