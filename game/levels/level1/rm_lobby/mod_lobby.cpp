@@ -72,7 +72,8 @@ constexpr Location LOBBY = {
          {open, "grm_lobby_rachelsroom"},
          {gone, "anm_lobby_rachelsdoor_paranormal"},
          {show, "anm_lobby_rachelsdoor_normal spr_lobby_zz_rachelsdoor_open"}}}}}},
-  .expedition = "anm_lobby_jessica_az_receptionist obj_lobby_bbt_roomdoor obj_lobby_bbt_rachelsdoor"};
+  .expedition = "anm_lobby_jessica_az_receptionist obj_lobby_bbt_roomdoor obj_lobby_bbt_rachelsdoor "
+                "obj_lobby_bbt_clock"};
 // clang-format on
 
 }  // namespace

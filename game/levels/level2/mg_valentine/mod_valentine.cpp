@@ -130,7 +130,7 @@ void bind() {
 constexpr MiniGame MACHINE = {
   .level = "level2", .location = "chapel",
   .view = {"valentine", {
-    {"beg_lvl2", {{give, "inv_watch_lvl2 inv_weddingrings_lvl2"}}},
+    {"beg_lvl2", {{give, "inv_watch_lvl2 inv_weddingrings_lvl2"}}, {{remark, "bbt_valentine_fall"}}},
     {"win_valentine",
       {{sound, "level2/sfx/aud_win_mg_valentine"}, {clip, "anm_valentine_stage_3_jase"},
        {in, "rm_chapel", {{gone, "gmg_chapel_valentine"}}}},
