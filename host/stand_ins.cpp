@@ -1,5 +1,6 @@
 #include "host/stand_ins.h"
 
+#include <algorithm>
 #include <map>
 #include <pugixml.hpp>
 #include <sstream>
@@ -22,18 +23,56 @@ std::filesystem::path scene_file_of(const std::filesystem::path& screen) {
   return {};
 }
 
+class PictureList {
+ public:
+  PictureList(std::string f, std::string t) : file(std::move(f)), text(std::move(t)) {}
+
+  void read(std::vector<StandIn>& all) {
+    pugi::xml_document list;
+    const pugi::xml_parse_result whole = list.load_buffer(text.data(), text.size());
+    if (whole) {
+      for (const pugi::xml_node& one : list.document_element()) take(one, size_t(one.offset_debug()), all);
+      return;
+    }
+    // A slip costs its own line alone. What can still be read of that one counts, so that nobody misses its path.
+    bool found = false;
+    for (size_t from = 0, to; from < text.size(); from = to + 1) {
+      to = std::min(text.find('\n', from), text.size());
+      const std::string line = text.substr(from, to - from);
+      if (line.find("<picture ") == line.npos) continue;
+      const pugi::xml_parse_result result = list.load_buffer(line.data(), line.size());
+      if (!result) warn(result.description(), from), found = true;
+      if (const pugi::xml_node one = list.document_element()) take(one, from, all);
+    }
+    if (!found) warn(whole.description(), size_t(whole.offset));
+  }
+
+ private:
+  void warn(const std::string& what, size_t place) {
+    place = std::min(text.find_first_not_of(" \t\r\n", place), text.size());
+    const auto line = 1 + std::count(text.begin(), text.begin() + std::ptrdiff_t(place), '\n');
+    device::warn(file + ":" + std::to_string(line) + ": " + what);
+  }
+
+  void take(const pugi::xml_node& one, size_t place, std::vector<StandIn>& all) {
+    if (one.name() != std::string("picture")) return warn("this is no <picture .../>", place);
+    for (const pugi::xml_attribute& attribute : one.attributes())
+      if (const std::string name = attribute.name(); std::ranges::find(KEYS, name) == std::end(KEYS))
+        warn("a picture has no " + name, place);
+    const auto value = [&](const char* name) { return one.attribute(name).value(); };
+    all.push_back({value("path"), value("icon"), value("drawing"), value("shows"), value("look")});
+  }
+
+  static constexpr std::string_view KEYS[] = {"path", "icon", "drawing", "shows", "look"};
+  const std::string file, text;
+};
+
 }  // namespace
 
 std::vector<StandIn> read_stand_ins() {
   std::vector<StandIn> all;
-  for (const auto& file : asset_places("pictures.xml")) {
-    pugi::xml_document table;
-    table.load_file(file.c_str());
-    for (const pugi::xml_node& line : table.child("pictures")) {
-      const auto value = [&](const char* name) { return line.attribute(name).value(); };
-      all.push_back({value("path"), value("icon"), value("drawing"), value("shows"), value("look")});
-    }
-  }
+  for (const auto& file : asset_places("pictures.xml"))
+    if (const auto text = read_file(file)) PictureList(file, *text).read(all);
   return all;
 }
 

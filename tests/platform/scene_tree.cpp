@@ -1,7 +1,10 @@
 // The scene tree: its changes, its geometry, and the files that it is read from.
 #include <cmath>
+#include <fstream>
 
 #include "host/scene/pointer.h"
+#include "host/stand_ins.h"
+#include "host/story/scratch.h"
 #include "tests/platform/scene_fixture.h"
 
 using scene::Kind;
@@ -164,6 +167,30 @@ TEST_F(Scene, AFileReadAgainBeginsAfresh) {
   EXPECT_TRUE(scene::exists("zz_c"));
   EXPECT_TRUE(scene::children("level").empty());
   EXPECT_TRUE(host::record().warnings.empty());
+}
+
+// The slips of a list of pictures are told with their lines, and cost no other picture.
+TEST_F(Scene, ASlipInTheListOfPicturesStaysInItsLine) {
+  struct Case {
+    const char *first, *told;
+  };
+  const Case cases[] = {{"<picture path='a' icon='1'/>", ""},
+                        {"<!-- <picture path='a' icon='1/> -->", ""},
+                        {"<picture path='a' icon='1/>", ":2: Error parsing element attribute"},
+                        {"<picture path='a' icon=1'/>", ":2: Error parsing element attribute"},
+                        {"<picture path='a' icon='1'>", ":2: Start-end tags mismatch"},
+                        {"<picture path='a' icno='1'/>", ":2: a picture has no icno"},
+                        {"picture path='a' icon='1'/>", ":2: this is no <picture .../>"},
+                        {"</pictures>", ":4: Start-end tags mismatch"}};
+  const host::Scratch assets;
+  const std::string file = assets.path / "pictures.xml";
+  for (const auto& [first, told] : cases) {
+    std::ofstream(file) << "<pictures>\n" << first << "\n<picture path='b' icon='2'/>\n</pictures>\n";
+    host::reset_device({{"assets", assets.path}});
+    EXPECT_EQ(host::stand_in_for("b", host::read_stand_ins()).icon, "2") << first;
+    EXPECT_EQ(host::record().warnings, *told ? std::set{file + told} : std::set<std::string>()) << first;
+  }
+  host::reset_device({});
 }
 
 }  // namespace
