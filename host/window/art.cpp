@@ -12,6 +12,7 @@
 #include "host/window/pieces.h"
 #include "host/window/surface.h"
 #include "host/window/views.h"
+#include "platform/device.h"
 
 namespace host {
 
@@ -43,9 +44,10 @@ struct Picture : StandIn {
   std::string file;  // which takes its place
 };
 
+std::unordered_map<std::string, Picture> pictures;  // by path
+
 const Picture& picture_at(const std::string& path) {
-  static std::unordered_map<std::string, Picture> known;
-  const auto [entry, fresh] = known.try_emplace(path);
+  const auto [entry, fresh] = pictures.try_emplace(path);
   Picture& picture = entry->second;
   if (!fresh || path.empty()) return picture;
   static const std::vector<StandIn> stand_ins = read_stand_ins();
@@ -291,6 +293,17 @@ scene::Colour light_on(const Art& art, Ink place, Setting setting, const Transfo
   return {light.r, light.g, light.b};
 }
 
+bool give_up_unreadable_pictures() {
+  const std::map<std::string, std::string> unreadable = unreadable_pictures();
+  for (const auto& [file, cause] : unreadable) {
+    device::warn("the picture " + file + " can't be shown: " + cause);
+    for (auto& [path, picture] : pictures)
+      if (picture.file == file) picture.file.clear();
+  }
+  if (!unreadable.empty()) forget_views();
+  return !unreadable.empty();
+}
+
 bool can_be_cut(const Art& art) {
   if (!art.icon.empty() || !art.file.empty() || art.view || art.look.find("heap") != art.look.npos) return false;
   return art.drawing.empty() ? is_backdrop(art.look) : read_look(art.look).kind == Look::ICON;
@@ -317,7 +330,7 @@ Image paint(const Art& art, double across, double down) {
   Image image = painted_backdrop ? paint_part(art, {0, 0, width, height}, across, down)
                                  : Image(pixels(width, across), pixels(height, down));
   if (!art.file.empty()) {
-    const Image original = taken_from(IMG_Load(art.file.c_str()));
+    const Image original = taken_from(load_picture(art.file));
     if (art.cuts[0] > 0)
       image = nine_slices(original, art.cuts, {width, height}, across, down);
     else

@@ -41,6 +41,8 @@ struct Art {
 // Nothing: there is nothing to see.
 std::optional<Art> art_of(const Object&, Setting, const Transform& to_scene);
 Art halo_of(const Art& that_shines);
+// Warns of the picture files that painting has found broken; from then on their stand-ins are seen. False: all is well.
+bool give_up_unreadable_pictures();
 
 // ---- Light: a backdrop has it, and what is drawn after it stands in it
 std::optional<Ink> light_of(const Art&);

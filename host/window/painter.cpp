@@ -79,6 +79,7 @@ std::vector<Stroke> Painter::frame(const Transform& to_window, SDL_Rect visible,
   state.to_scene = moved(input::pointer().x, input::pointer().y);
   if (hand) show(0, {.icon = "👆", .area = {-22, 0, 44, 52}, .shadow = Shadow::THROWN}, state);
   std::vector<Stroke> strokes = textures.strokes(sights, std::hypot(view.a, view.b), pace);
+  if (give_up_unreadable_pictures()) return frame(to_window, visible, pace, hand);
   if (pace == Pace::PLAY && textures.complete() && ++frames % 8 == 0) look_ahead(state);
   return strokes;
 }

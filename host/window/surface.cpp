@@ -1,6 +1,29 @@
 #include "host/window/surface.h"
 
+#include <SDL2/SDL_image.h>
+
+#include <mutex>
+#include <utility>
+
 namespace host {
+
+namespace {
+std::mutex one_at_a_time;  // at the next
+std::map<std::string, std::string> unreadable;
+}  // namespace
+
+SDL_Surface* load_picture(const std::string& file) {
+  SDL_Surface* surface = IMG_Load(file.c_str());
+  if (surface) return surface;
+  const std::lock_guard lock(one_at_a_time);
+  unreadable[file] = IMG_GetError();
+  return nullptr;
+}
+
+std::map<std::string, std::string> unreadable_pictures() {
+  const std::lock_guard lock(one_at_a_time);
+  return std::exchange(unreadable, {});
+}
 
 Image taken_from(SDL_Surface* surface) {
   SDL_Surface* plain = surface ? SDL_ConvertSurfaceFormat(surface, SDL_PIXELFORMAT_ARGB8888, 0) : nullptr;

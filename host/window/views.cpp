@@ -112,16 +112,17 @@ void paint_layer(Image& onto, const View::Layer& layer, const Transform& t) {
   lay(onto, image, place, float(clamp01(layer.opacity)));
 }
 
+struct Known {
+  std::optional<Shown> shown;
+  std::shared_ptr<const View> filed;
+  bool collecting = false;  // a place may hold a picture of itself
+};
+std::map<std::pair<std::string, Showing>, Known> views;
+
 }  // namespace
 
 std::shared_ptr<const View> view_of(const std::string& shows, Showing showing) {
-  struct Known {
-    std::optional<Shown> shown;
-    std::shared_ptr<const View> filed;
-    bool collecting = false;  // a place may hold a picture of itself
-  };
-  static std::map<std::pair<std::string, Showing>, Known> all;
-  const auto [entry, fresh] = all.try_emplace({shows, showing});
+  const auto [entry, fresh] = views.try_emplace({shows, showing});
   Known& known = entry->second;
   if (fresh) known.shown = find_shown(shows);
   if (!known.shown || known.collecting) return nullptr;
@@ -134,6 +135,10 @@ std::shared_ptr<const View> view_of(const std::string& shows, Showing showing) {
   const auto view = present ? Collector(showing).view(*present, *known.shown) : known.filed;
   known.collecting = false;
   return view;
+}
+
+void forget_views() {
+  for (auto& [shows, known] : views) known.filed = nullptr;
 }
 
 void paint(Image& image, const View& view) {

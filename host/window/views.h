@@ -29,6 +29,7 @@ enum class Showing {
   PRESENT   // all, as the player has left it, if its chapter is loaded
 };
 std::shared_ptr<const View> view_of(const std::string& shows, Showing);  // nullptr when there is no such place
-void paint(Image&, const View&);                                         // over all of the picture
+void forget_views();              // of what is filed, because its pictures have changed
+void paint(Image&, const View&);  // over all of the picture
 
 }  // namespace host

@@ -359,7 +359,7 @@ SDL_Cursor* Window::cursor(const std::string& picture, input::SystemCursor syste
   SDL_Cursor*& shape = entry->second;
   if (!fresh) return shape;
   if (const auto file = asset(picture + ".png"); !picture.empty() && std::filesystem::exists(file)) {
-    SDL_Surface* surface = IMG_Load(file.c_str());
+    SDL_Surface* surface = load_picture(file);
     shape = surface ? SDL_CreateColorCursor(surface, 0, 0) : nullptr;
     SDL_FreeSurface(surface);
   }

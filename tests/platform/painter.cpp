@@ -3,10 +3,12 @@
 
 #include <gtest/gtest.h>
 
+#include <fstream>
 #include <pugixml.hpp>
 #include <sstream>
 
 #include "host/stand_ins.h"
+#include "host/story/scratch.h"
 #include "host/window/icons.h"
 #include "tests/platform/scene_fixture.h"
 
@@ -102,6 +104,27 @@ TEST_F(Frames, TheGuideShowsOnlyPlacesThatThereAre) {
       EXPECT_TRUE(stand_in.shows.empty() || host::find_shown(stand_in.shows)) << name;
     }
   }
+}
+
+// It is told of once, with its file, and its stand-in is seen in its place and wherever that place is shown.
+TEST_F(Frames, APictureThatCantBeReadHasAStandIn) {
+  const host::Scratch assets;
+  host::reset_device({{"assets", "assets:tests/assets:" + assets.path.string()}});
+  std::filesystem::create_directories(assets.path / "levels/torn");
+  std::ofstream(assets.path / "levels/torn/rm_torn.xml")
+      << "<scene><rm_torn><spr_torn_back at='512 384' size='1366 768' drawing='test/halves' picture='torn_back' "
+         "hit='none'/>"
+         "</rm_torn></scene>";
+  SDL_SaveBMP(screen.surface, (assets.path / "torn_back.png").c_str());
+  std::filesystem::resize_file(assets.path / "torn_back.png", 1000);
+  std::ofstream(assets.path / "torn.png") << "no picture";
+  for (const char* attributes : {"shows='rm_torn'", "drawing='test/halves' picture='torn'"}) {
+    read(std::string("<spr_a parent='level' at='512 384' size='1024 768' ") + attributes + "/>");
+    for (int i = 0; i < 2; ++i) EXPECT_EQ(screen.colour_at(300, 384), "red") << attributes;
+  }
+  ASSERT_EQ(host::record().warnings.size(), 2u);
+  for (const std::string& warning : host::record().warnings)
+    EXPECT_TRUE(warning.starts_with("the picture " + assets.path.string() + "/torn")) << warning;
 }
 
 TEST_F(Frames, AFilmHasAPictureForEachCaption) {
