@@ -210,7 +210,9 @@ scene::Rect Art::with_margin() const {
 }
 
 std::string Art::key() const {
-  std::string all = file + look + '|' + drawing + '|' + icon + (view ? view->key : "");
+  // Of a thing's own look, all that is painted is in the shadow and the light.
+  const bool plain = read_look(look).kind == Look::ICON;
+  std::string all = file + (plain ? "" : look) + '|' + drawing + '|' + icon + (view ? view->key : "");
   for (const double number : {area.width, area.height, cuts[0], cuts[1], cuts[2], cuts[3]})
     all += ' ' + std::to_string(std::lround(number * 10));
   return all + char('a' + int(shadow) + 3 * lit + 6 * stands_out);

@@ -52,8 +52,8 @@ const Look& read_look(const std::string& text) {
       look.stages |= DURING;
     else if (word == "after")
       look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "fills", "arrives",
-                  "leaves", "nears"},
+    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "appears", "fills",
+                  "arrives", "leaves", "nears"},
                  word))
       look.motion = word;
     else if ((look.kind == Look::BACKDROP || look.kind == Look::WALL) &&

@@ -184,8 +184,11 @@ void Painter::draw_own(const Object& o, const State& state) {
   } else if (!art->motion.empty() && device::performance_mode() == 0) {
     posed.to_scene = posed.to_scene * pose(art->motion, time_of(o), o, art->area);
   }
+  const Object& played = state.animation ? *state.animation : o;
+  const double share = clamp01(shown_for(played) / std::max(0.01, clip_length(played)));  // of its clip
+  if (art->motion == "appears") posed.opacity *= share;
   if (art->motion == "fills") {
-    const double share = shown_for(o) / std::max(0.01, clip_length(o)), height = art->area.height * share;
+    const double height = art->area.height * share;
     if (!narrow(posed, {art->area.x, art->area.y + art->area.height - height, art->area.width, height})) return;
   }
   if (art->under_pointer) {
@@ -197,16 +200,14 @@ void Painter::draw_own(const Object& o, const State& state) {
     if (warmth == 0) return;
   }
   if (art->motion == "nears") {
-    const double share = shown_for(o) / std::max(0.01, clip_length(o)), scale = 1 + 0.25 * share;
+    const double scale = 1 + 0.25 * share;
     posed.to_scene = state.to_scene * scaled(scale, scale);
   }
   if (art->motion == "arrives") {
-    const double share = clamp01(shown_for(o) / std::max(0.01, clip_length(o)));
     posed.to_scene = posed.to_scene * moved(art->area.width * (1 - share), 0);
     posed.opacity *= smooth(0, 0.3, share);
   }
   if (art->motion == "leaves") {
-    const double share = shown_for(o) / std::max(0.01, clip_length(o));
     posed.to_scene = posed.to_scene * moved(-1.5 * art->area.width * share, 0);
     posed.opacity *= 1 - share;
   }

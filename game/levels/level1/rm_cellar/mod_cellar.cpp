@@ -120,15 +120,18 @@ constexpr Location CELLAR = {
                 "spr_cellar_zz_workbench_timber spr_cellar_zz_workbench_chisel"},
          {open, "use_brush"},
          {show, "spr_workbench_stoneoftruth obj_workbench_paper_1 anm_workbench_sawdust_qz "
-                "spr_cellar_zz_workbench_stone spr_cellar_zz_workbench_sawdust"}},
+                "spr_cellar_zz_workbench_stone spr_cellar_zz_workbench_paper spr_cellar_zz_workbench_sawdust"}},
         // The board is out of the way already, but shall be seen to go.
         {{show, "obj_workbench_mmg"}, {fade, "obj_workbench_mmg"}, {wait}, {gone, "obj_workbench_mmg"}}},
       {"use_brush",
         {{needs, "get_ancientfigurine"}, {unless, "use_pipepart use_manometer", {IN_THE_STEAM}},
          {unless, "win_workbench", {{early, "bbt_early_step"}}},
          {feedback, "anm_workbench_sawdust_qz"},
-         {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}}},
-      {"clk_letterstone", {{open, "get_stoneoftruth"}}},
+         {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"},
+         {gone, "spr_cellar_zz_workbench_sawdust"}}},
+      {"clk_letterstone",
+        {{open, "get_stoneoftruth"}, {gone, "spr_cellar_zz_workbench_paper"},
+         {show, "spr_cellar_zz_workbench_paper_aside"}}},
       {"get_stoneoftruth", {{gone, "spr_cellar_zz_workbench_stone"}}}}, &WORKBENCH}}};
 // clang-format on
 

@@ -69,7 +69,7 @@ constexpr Location GROUNDS = {
     {"see_hotelgrounds_door_and_cast",
       {{needs, "dlg_hotelgrounds_jessica_hepin"},
        {camera, TO_THE_DOOR},
-       {clip, "anm_hotelgrounds_door_and_ghost"}, {gone, "anm_hotelgrounds_door_and_ghost"},
+       {clip, "anm_hotelgrounds_door_and_ghost"}, {gone, "anm_hotelgrounds_door_and_ghost spr_hotelentrance_door_open"},
        {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
        {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}},
       {{remark, "bbt_hotelgrounds_door_and_cast"}, {tutorial, "tutorial_page_2"}}},
