@@ -43,15 +43,16 @@ void report_display_mode(bool accepted) {
 }
 
 // The game leaves the extension out where it names a picture or a sound.
-fs::path with_extension(const fs::path& path) {
-  for (const fs::path& file : host::files_in(path.parent_path()))
-    if (file == path || file.stem() == path.filename()) return file;
+fs::path with_extension(const std::string& path) {
+  for (const fs::path& place : host::asset_places(path))
+    for (const fs::path& file : host::files_in(place.parent_path()))
+      if (file == place || file.stem() == place.filename()) return file;
   return {};
 }
 
 // Copies a file of the game to the player's documents.
 bool hand_out(const std::string& path) {
-  const fs::path source = with_extension(host::asset(path)), folder = setting_or("documents", "");
+  const fs::path source = with_extension(path), folder = setting_or("documents", "");
   const std::optional<std::string> content = host::read_file(source);
   const bool copied = content && (folder.empty() || host::write_file(folder / source.filename(), *content));
   if (copied) seen.copied.push_back(path);
@@ -213,11 +214,16 @@ bool open_page(const std::string& address) {
 
 bool copy_to_documents(const std::string& path) { return hand_out(path); }
 
+std::string documents_folder() {
+  const fs::path folder = setting_or("documents", "Documents/Marrowgate");
+  return folder.parent_path().filename() / folder.filename();
+}
+
 // This desktop runs no such program. Where none lies, the player gets the picture that lies in its folder.
 bool install_screensaver(const std::string& path) {
   const fs::path program = host::asset(path);
   if (program.extension() == ".scr" && !fs::exists(program))
-    for (const fs::path& file : host::files_in(program.parent_path()))
+    for (const fs::path& file : host::files_in(host::asset(fs::path(path).parent_path())))
       if (file.extension() == ".jpg") return hand_out(fs::path(path).replace_filename(file.stem()));
   return hand_out(path);
 }

@@ -72,6 +72,7 @@ bool open_terms_page();
 bool open_privacy_page();
 bool open_page(const std::string& address);
 bool copy_to_documents(const std::string& path);
+std::string documents_folder();  // where that goes, as the player knows it: Documents/Marrowgate
 bool install_screensaver(const std::string& path);
 std::optional<Value> read_guide(const std::string& path);  // {toc {header, chapters}, chapters [{header, pages [..]}]}
 

@@ -14,6 +14,9 @@ expect txt_extra_play.raw = 1/5
 press btn_extra_set
 until open wnd_dialog_common
 press dialog_common_button_left
+until can press dialog_common_button_center
+expect txt_dialog_common.text = str_dialog_common_picturesaved
+press dialog_common_button_center
 until can press btn_extra_set
 
 # The section on view stays as it is.

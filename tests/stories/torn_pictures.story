@@ -30,7 +30,16 @@ until can press btn_collectibles2_1_set
 press btn_collectibles2_1_set
 until open wnd_dialog_common
 press dialog_common_button_left
+until can press dialog_common_button_center
+expect txt_dialog_common.text = str_dialog_common_picturesaved
+press dialog_common_button_center
 until can press obj_collectibles2_btn_exit
+
+# A press beside a large picture puts it away.
+press obj_collectibles2_lvl_1
+until free
+press 60 384
+until can press obj_collectibles2_lvl_1
 
 # Who leaves in the middle finds the room as it always is.
 press obj_collectibles2_lvl_1

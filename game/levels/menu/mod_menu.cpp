@@ -2,6 +2,7 @@
 
 #include "content/story.h"
 #include "levels/common/cmn.h"
+#include "platform/device.h"
 #include "shared/interface/mod_interface.h"
 
 namespace menu {
@@ -19,6 +20,11 @@ void BindButton(const std::string& button, std::function<void()> press, const st
                interface::ButtonMouseEnterAnim(button, focus);
                common_impl::PlayAudio("sfx", "aud_menter_menu");
              }});
+}
+
+void TellOfPicture(bool saved) {
+  common::DialogWindowShow("common", saved ? "picturesaved" : "picturelost");
+  scene::set("txt_dialog_common", {.parameters = std::vector<Value>{device::documents_folder()}});
 }
 
 void Start(const std::string& parameter) {

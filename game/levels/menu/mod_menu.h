@@ -8,8 +8,9 @@ namespace menu {
 void Start(const std::string& parameter);
 // One that is heard as the pointer comes to it.
 void BindButton(const std::string& button, std::function<void()> press, const std::string& focus = "");
-inline std::string enter_from;  // "" as the game starts; else game, extra or expedition
-inline int sneak_next_val = 0;  // 1: the sequel's button and screen offer a sneak peek in place of their question
+void TellOfPicture(bool saved);  // that the player wanted for his own
+inline std::string enter_from;   // "" as the game starts; else game, extra or expedition
+inline int sneak_next_val = 0;   // 1: the sequel's button and screen offer a sneak peek in place of their question
 
 }  // namespace menu
 

@@ -80,8 +80,9 @@ Box Notice(std::function<void()> ok) { return {.center = {"ok", std::move(ok)}};
 Box Question(std::function<void()> yes) { return {.left = {"yes", std::move(yes)}, .right = {"no"}}; }
 
 common::Dialog MessageBox() {
-  for (const char* notice : {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret",
-                             "unlock_mg_and_ho", "unlockexpedition", "loaddata", "nochapter"})
+  for (const char* notice :
+       {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret", "unlock_mg_and_ho",
+        "unlockexpedition", "loaddata", "nochapter", "picturesaved", "picturelost"})
     AddBox(notice, Notice());
   AddBox("noaudio", Notice(no_audio));
   AddBox("corrupt", Notice(corrupt));

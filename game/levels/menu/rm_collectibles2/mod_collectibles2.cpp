@@ -28,6 +28,7 @@ PerLevel<State> state;
 std::string number(int n) { return std::to_string(n); }
 std::string plate(int chapter) { return "obj_collectibles2_lvl_" + number(chapter); }
 std::string picture(int chapter) { return "obj_zz_collectibles2_" + number(chapter); }
+std::string shade(int chapter) { return "spr_collectibles2_" + number(chapter) + "_shade"; }  // all around it
 std::string whole(int chapter) { return "anm_collectibles2_" + number(chapter) + "_all"; }
 std::string button(int chapter) { return "btn_collectibles2_" + number(chapter) + "_set"; }
 std::string piece(int chapter, int n) { return "spr_collectibles2_" + number(chapter) + "_puzzle_" + number(n); }
@@ -124,17 +125,19 @@ void offer_screensaver(int chapter) {
   common::DialogWindowShow("common", device::platform() == "pc" ? "setscreen" : "setscreen_mac");
 }
 
+void install() {
+  const std::string program = "marrowgate_lantern_oath_ce_" + number(state->current_number) + ".scr";
+  menu::TellOfPicture(device::install_screensaver(screensaver(program)));
+}
+
+void copy() {
+  const std::string file = number(state->current_number) + "_screensaver";
+  menu::TellOfPicture(device::copy_to_documents(screensaver(file)));
+}
+
 void add_boxes() {
-  dialog::AddBox("setscreen", {.left = {"ok",
-                                        [] {
-                                          device::install_screensaver(screensaver(
-                                              "marrowgate_lantern_oath_ce_" + number(state->current_number) + ".scr"));
-                                        }},
-                               .right = {"no"}});
-  dialog::AddBox(
-      "setscreen_mac",
-      {.left = {"ok", [] { device::copy_to_documents(screensaver(number(state->current_number) + "_screensaver")); }},
-       .right = {"no"}});
+  dialog::AddBox("setscreen", {.left = {"ok", install}, .right = {"no"}});
+  dialog::AddBox("setscreen_mac", {.left = {"ok", copy}, .right = {"no"}});
 }
 
 // ---- The room
@@ -144,6 +147,9 @@ void init() {
   for (int chapter = 1; chapter <= CHAPTERS; ++chapter) {
     scene::set(plate(chapter), {.press = [=] { zoom_in(chapter); },
                                 .enter = [] { common_impl::SetCursor(CURSOR_HAND); },
+                                .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
+    scene::set(shade(chapter), {.press = zoom_out,
+                                .enter = [] { common_impl::SetCursor(CURSOR_DOWN); },
                                 .leave = [] { common_impl::SetCursor(CURSOR_DEFAULT); }});
     interface::BindButton(
         button(chapter), [=] { offer_screensaver(chapter); }, "spr_collectibles2_" + number(chapter) + "_set_focus");

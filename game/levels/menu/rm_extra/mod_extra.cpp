@@ -138,7 +138,7 @@ void ask_for_wallpaper() {
 
 void copy_wallpaper() {
   const std::string number = std::to_string(state->current_number["wallpapers"]);
-  device::copy_to_documents(LAYERS + "wallpapers/" + number + "_wallpapers");
+  menu::TellOfPicture(device::copy_to_documents(LAYERS + "wallpapers/" + number + "_wallpapers"));
 }
 
 // ---- What can be played
