@@ -235,6 +235,13 @@ Tree tree_at(scene::Point foot, double angle, double length, int seed) {
   return tree;
 }
 
+// The trunk spreads into its roots, which end at the ground.
+double distance_with_roots(const Tree& tree, double x, double y) {
+  const double up = tree[0].from.y - y, beside = std::abs(x - tree[0].from.x) / 30;
+  const double roots = up > -10 && up < 60 ? 30 * beside - 26 * std::exp(-std::max(0.0, up) / 11) : 99;
+  return std::max(std::min(distance(tree, x, y), roots), -up - 5 * (1 - beside * beside));
+}
+
 }  // namespace
 
 Ink hotel(double x, double y) {
@@ -274,7 +281,7 @@ Ink hotel(double x, double y) {
       clouds(x / 150, y / 26, 12) * bell(y - 532, 34) + 0.6 * clouds(x / 210 + 5, y / 30, 14) * bell(y - 600, 60);
   out = mix(out, rgb(132, 138, 186), clamp01(0.75 * mist));
   static const Tree left = tree_at({-66, 640}, 1.5, 128, 6), right = tree_at({1104, 640}, 1.66, 136, 4);
-  out = mix(out, rgb(16, 14, 28), smooth(0.8, -0.8, distance(x < 512 ? left : right, x, y)));
+  out = mix(out, rgb(16, 14, 28), smooth(0.8, -0.8, distance_with_roots(x < 512 ? left : right, x, y)));
   return finish(out.lit(1.15f), x, y, 0.75);
 }
 

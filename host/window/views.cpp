@@ -31,6 +31,7 @@ class Collector {
  private:
   bool left_out(const Object& o) const {
     if (!o.visible || o.opacity < 0.01 || o.name.starts_with("gfx_") || o.name.starts_with("int_")) return true;
+    if (o.name.ends_with("_taskpanel")) return true;  // what the interface takes from there
     const bool pressed = o.kind == scene::Kind::PICTURE && o.hit && !is_backdrop(o.look);
     return showing == Showing::SCENERY &&
            (pressed || o.drawing.starts_with("people/") || o.name.find("_zz_") != o.name.npos);

@@ -45,7 +45,8 @@ constexpr Location STRANGEROOM = {
       {"use_water",
         {{feedback, "vid_fireplace_fireplace_qz"}, {resting, "vid_fireplace_fire"},
          {clip, "vid_fireplace_bucket"}, {sound_off, FIRE}, {gone, "vid_fireplace_bucket"}, {clip, "anm_fireplace_t"},
-         {gone, "anm_fireplace_t vid_strangeroom_fireplace spr_strangeroom_fireplace_1"},
+         {fade, {"anm_fireplace_t", .4}}, {wait, .4}, {gone, "anm_fireplace_t vid_strangeroom_fireplace "
+                                                            "spr_strangeroom_fireplace_1"},
          {show, "spr_strangeroom_fireplace_2"}, {open, "use_poker"}}},
       {"use_poker",
         {{needs, "use_water"}, {feedback, "anm_fireplace_qz"}, {clip, "anm_fireplace_use"},
