@@ -8,8 +8,9 @@ extern const Puzzle DRAWING;
 
 namespace {
 
-constexpr double IN_HAND = 5;  // the depth of what is carried
-constexpr double ASIDE = 36;   // how far the next piece is held from the one that has just taken its place
+constexpr double IN_HAND = 5;      // the depth of what is carried
+constexpr double ASIDE = 36;       // how far the next piece is held from the one that has just taken its place
+constexpr double LOOKED_AT = 1.5;  // seconds, the picture once it is whole
 
 drawing::State state;
 
@@ -89,7 +90,7 @@ constexpr MiniGame PICTURE = {
       {{in, "rm_rachelsroom3", {
          {gone, "gmg_rachelsroom3_drawing"}, {show, "spr_rachelsroom3_zz_halldoor_opendoor"},
          {open, "grm_rachelsroom3_concerthall3"}}}},
-      {{go, "rm_rachelsroom3"}}}},
+      {{wait, LOOKED_AT}, {go, "rm_rachelsroom3"}}}},
     &DRAWING}};
 // clang-format on
 

@@ -9,6 +9,7 @@ namespace {
 
 constexpr char SIGNS[] = "assets/levels/level3/mg_ritual/layers/button_osnova_", GLOW[] = "anm_ritual_batten_add";
 constexpr double CHOSEN_SCALE = 1.2, CHOICE_TIME = .2, STEP_TIME = .3;
+constexpr double LOOKED_AT = 1.5;  // seconds, the circle once it is made
 
 ritual::State state;
 
@@ -76,7 +77,7 @@ void bind() {
 constexpr MiniGame CIRCLE = {
   .level = "level3", .location = "attic",
   .view = {"ritual", {
-    {"win_ritual", {{in, "rm_attic", {{gone, "anm_attic_mg gmg_attic_ritual"}}}}, {{go, "rm_attic"}}}},
+    {"win_ritual", {{in, "rm_attic", {{gone, "anm_attic_mg gmg_attic_ritual"}}}}, {{wait, LOOKED_AT}, {go, "rm_attic"}}}},
     &RITUAL}};
 // clang-format on
 
