@@ -11,7 +11,7 @@ namespace {
 
 bool same(const Stroke& a, const Stroke& b) {
   return a.texture == b.texture && SDL_RectEquals(&a.onto, &b.onto) && SDL_RectEquals(&a.clip, &b.clip) &&
-         a.angle == b.angle && a.mirrored == b.mirrored && a.light == b.light &&
+         a.angle == b.angle && a.mirrored == b.mirrored && a.light == b.light && a.whole == b.whole &&
          std::memcmp(&a.colour, &b.colour, sizeof a.colour) == 0;
 }
 
@@ -197,11 +197,46 @@ std::vector<SDL_Rect> Canvas::changes(const std::vector<Stroke>& strokes) const 
   return parts;
 }
 
+void Canvas::lay(const Stroke& s, const SDL_Rect& part, SDL_Surface* target) {
+  const SDL_Rect reach = reach_of(s);
+  SDL_Texture* texture = s.texture->pixels;
+  SDL_Rect clip;
+  if (!texture || !SDL_IntersectRect(&reach, &part, &clip)) return;
+  if (target && s.angle == 0 && !s.mirrored) {
+    SDL_RenderFlush(renderer);
+    if (SDL_IntersectRect(&clip, &whole, &clip)) blend(*target, s, clip);
+    return;
+  }
+  SDL_RenderSetClipRect(renderer, &clip);
+  SDL_SetTextureBlendMode(texture, s.light ? SDL_BLENDMODE_ADD : opaque(s) ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+  SDL_SetTextureColorMod(texture, s.colour.r, s.colour.g, s.colour.b);
+  SDL_SetTextureAlphaMod(texture, s.colour.a);
+  if (s.angle == 0 && !s.mirrored)
+    SDL_RenderCopy(renderer, texture, nullptr, &s.onto);
+  else
+    SDL_RenderCopyEx(renderer, texture, nullptr, &s.onto, s.angle * 180 / M_PI, nullptr,
+                     s.mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+}
+
+// What is drawn there, to be laid over what follows.
+Stroke Canvas::behind(const SDL_Rect& part) {
+  if (!kept || kept->width != whole.w || kept->height != whole.h) {
+    pixels.resize(size_t(whole.w) * size_t(whole.h));
+    kept = std::make_shared<Texture>(renderer, Bitmap{whole.w, whole.h, pixels});
+  }
+  SDL_RenderSetClipRect(renderer, nullptr);
+  SDL_RenderReadPixels(renderer, &part, SDL_PIXELFORMAT_ARGB8888, pixels.data(), 4 * part.w);
+  SDL_UpdateTexture(kept->pixels, &part, pixels.data(), 4 * part.w);
+  return {kept, whole, part, 0, false, {255, 255, 255, 255}, false};
+}
+
 void Canvas::draw_part(const SDL_Rect& part) {
   SDL_Surface* target = keeps_its_pixels ? surface() : nullptr;
   if (target && (target->format->format != SDL_PIXELFORMAT_RGB888 || target->w < whole.w || target->h < whole.h))
     target = nullptr;
-  const auto covers = [&](const Stroke& s) { return opaque(s) && !s.mirrored && holds(reach_of(s), part); };
+  const auto covers = [&](const Stroke& s) {
+    return opaque(s) && !s.mirrored && !s.whole.number && holds(reach_of(s), part);
+  };
   const auto cover = std::find_if(shown.rbegin(), shown.rend(), covers);
   if (cover == shown.rend()) {
     SDL_RenderSetClipRect(renderer, nullptr);
@@ -209,27 +244,29 @@ void Canvas::draw_part(const SDL_Rect& part) {
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
     SDL_RenderFillRect(renderer, &part);
   }
-  for (auto s = cover == shown.rend() ? shown.begin() : cover.base() - 1; s != shown.end(); ++s) {
-    const SDL_Rect reach = reach_of(*s);
-    SDL_Texture* texture = s->texture->pixels;
-    SDL_Rect clip;
-    if (!texture || !SDL_IntersectRect(&reach, &part, &clip)) continue;
-    if (target && s->angle == 0 && !s->mirrored) {
-      SDL_RenderFlush(renderer);
-      if (SDL_IntersectRect(&clip, &whole, &clip)) blend(*target, *s, clip);
+  for (auto s = cover == shown.rend() ? shown.begin() : cover.base() - 1; s != shown.end();) {
+    const Whole one = s->whole;
+    const auto end = std::find_if(s, shown.end(), [&](const Stroke& other) { return !(other.whole == one); });
+    if (!one.number) {
+      for (; s != end; ++s) lay(*s, part, target);
       continue;
     }
-    SDL_RenderSetClipRect(renderer, &clip);
-    SDL_SetTextureBlendMode(texture, s->light     ? SDL_BLENDMODE_ADD
-                                     : opaque(*s) ? SDL_BLENDMODE_NONE
-                                                  : SDL_BLENDMODE_BLEND);
-    SDL_SetTextureColorMod(texture, s->colour.r, s->colour.g, s->colour.b);
-    SDL_SetTextureAlphaMod(texture, s->colour.a);
-    if (s->angle == 0 && !s->mirrored)
-      SDL_RenderCopy(renderer, texture, nullptr, &s->onto);
-    else
-      SDL_RenderCopyEx(renderer, texture, nullptr, &s->onto, s->angle * 180 / M_PI, nullptr,
-                       s->mirrored ? SDL_FLIP_VERTICAL : SDL_FLIP_NONE);
+    // All of it is drawn, and then what lies behind it once more.
+    SDL_Rect reach = {};
+    for (auto each = s; each != end; ++each) {
+      const SDL_Rect own = reach_of(*each);
+      SDL_UnionRect(&reach, &own, &reach);
+    }
+    SDL_Rect there;
+    const bool seen = SDL_IntersectRect(&reach, &part, &there) && SDL_IntersectRect(&there, &whole, &there);
+    if (!seen) {
+      s = end;
+      continue;
+    }
+    Stroke before = behind(there);
+    for (; s != end; ++s) lay(*s, there, target);
+    before.colour.a = Uint8(255 - one.seen);
+    lay(before, there, target);
   }
   SDL_RenderSetClipRect(renderer, nullptr);
   if (gamma == 1) return;

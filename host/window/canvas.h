@@ -20,6 +20,13 @@ struct Texture {
   bool solid;
 };
 
+// What fades as one: nothing of it shines through what lies before it.
+struct Whole {
+  size_t number = 0;  // 0: each stroke by itself
+  Uint8 seen = 255;
+  bool operator==(const Whole&) const = default;
+};
+
 struct Stroke {
   std::shared_ptr<Texture> texture;
   SDL_Rect onto, clip;
@@ -27,6 +34,7 @@ struct Stroke {
   bool mirrored;
   SDL_Color colour;
   bool light;  // added to what lies below
+  Whole whole = {};
 };
 
 class Canvas {
@@ -40,10 +48,14 @@ class Canvas {
  private:
   std::vector<SDL_Rect> changes(const std::vector<Stroke>&) const;
   void draw_part(const SDL_Rect&);
+  void lay(const Stroke&, const SDL_Rect& part, SDL_Surface* target);
+  Stroke behind(const SDL_Rect&);
 
   SDL_Renderer* renderer;
   std::function<SDL_Surface*()> surface;
   std::vector<Stroke> shown;
+  std::shared_ptr<Texture> kept;  // as large as the window: what lies behind a whole
+  std::vector<Uint32> pixels;
   SDL_Rect whole = {};
   double gamma = 1;
   bool keeps_its_pixels, spoilt = true;

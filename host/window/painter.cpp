@@ -104,11 +104,19 @@ bool Painter::narrow(State& state, const scene::Rect& r) const {
   return SDL_IntersectRect(&state.clip, &own, &state.clip);
 }
 
+// What lies in a thing that fades isn't seen through what covers it.
+void Painter::fade_as_one(const Object& o, State& state) {
+  if (state.whole.number || state.opacity > 0.996 || o.children.empty()) return;
+  state.whole = {std::hash<std::string>()(o.name), Uint8(std::lround(state.opacity * 255))};
+  state.opacity = 1;
+}
+
 void Painter::draw(const Object& o, State state) {
   if (o.visible && o.input && o.name.starts_with("gzz_"))  // gzz_lobby_wall leads to zz_wall
     close_ups.push_back("zz" + o.name.substr(std::min(o.name.size(), o.name.find('_', 4))));
   state.opacity *= clamp01(o.opacity);
   if (!o.visible || state.opacity < 0.004) return;
+  fade_as_one(o, state);
   if (o.name == LEVEL) return draw_level(o, state);
   state.to_scene = state.to_scene * local_transform(o);
   state.tint = tinted(state.tint, o.tint);
@@ -117,6 +125,7 @@ void Painter::draw(const Object& o, State state) {
     const scene::Rect film = bounds(*state.animation);
     state.opacity *= shot_seen(shot, *state.animation);
     if (state.opacity < 0.004 || !narrow(state, film)) return;
+    fade_as_one(o, state);
     const double scale = film.height / 768;  // in it, all stands as on a screen of its own
     const Transform whole = std::exchange(
         view, view * state.to_scene * moved(film.x + film.width / 2, film.y) * scaled(scale, scale) * moved(-512, 0));
@@ -237,13 +246,14 @@ void Painter::draw_art(const Object* o, const Art& art, const State& state) {
     lit.opacity *= 0.8 + 0.2 * flicker(*o, 5);
     show(whose + 1, halo_of(art), lit);
   }
-  black |= art.look == "black" && art.area.width >= 1024 && state.opacity > 0.8;
+  black |= art.look == "black" && art.area.width >= 1024 && state.opacity * state.whole.seen > 0.8 * 255;
   show(whose, art, state, o && o->additive);
 }
 
 void Painter::show(size_t whose, const Art& art, const State& state, bool additive) {
   sights.push_back({whose, art.key(), art.with_margin(), view * state.to_scene, state.clip, state.tint, state.opacity,
-                    art.light || additive, [art](double across, double down) { return paint(art, across, down); }});
+                    art.light || additive, [art](double across, double down) { return paint(art, across, down); },
+                    state.whole});
 }
 
 void Painter::draw_text(const Object& o, const State& state) {
@@ -259,7 +269,7 @@ void Painter::draw_text(const Object& o, const State& state) {
   }
   if (!letters.paint) return;
   sights.push_back({std::hash<std::string>()(o.name), letters.key, area, view * state.to_scene, state.clip, state.tint,
-                    state.opacity, o.additive, letters.paint});
+                    state.opacity, o.additive, letters.paint, state.whole});
 }
 
 void Painter::draw_star(scene::Point at, double size, double brightness, const State& state) {

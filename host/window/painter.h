@@ -23,8 +23,10 @@ class Painter {
     SDL_Rect clip;
     Setting setting;
     const Object* animation = nullptr;  // or video, that it is or hangs in
+    Whole whole = {};                   // that it belongs to, and that fades
   };
   void draw(const Object&, State);
+  static void fade_as_one(const Object&, State&);
   void draw_level(const Object&, const State&);
   void draw_family(const Object&, const State&);
   void draw_own(const Object&, const State&);

@@ -156,7 +156,8 @@ std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double p
                    exact ? 0 : one.form.angle,
                    !exact && one.form.mirrored,
                    {byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b), byte(sight.opacity)},
-                   sight.light});
+                   sight.light,
+                   sight.whole});
   }
   if (frame % 10 == 0 || pace == Pace::STILL) make_room();
   return all;

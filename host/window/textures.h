@@ -21,6 +21,7 @@ struct Sight {
   double opacity;
   bool light;                                              // added to what lies below
   std::function<Image(double across, double down)> paint;  // in so many pixels a unit, on another thread
+  Whole whole = {};
 };
 
 enum class Pace {

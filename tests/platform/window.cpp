@@ -18,6 +18,7 @@
 #include "host/scene/text.h"
 #include "host/window/art.h"
 #include "host/window/icons.h"
+#include "host/window/surface.h"
 #include "platform/input.h"
 #include "platform/sound.h"
 #include "tests/platform/scene_fixture.h"
@@ -126,6 +127,21 @@ TEST_F(WindowTest, ADrawingFillsItsObject) {
     EXPECT_GT(image.at(image.width / 2 + 2, 1).b, 0.9) << name;
     EXPECT_GT(image.at(image.width - 2, image.height - 2).b, 0.9) << name;
   }
+}
+
+// A lid that fades with its box hides what lies in it as well as ever.
+TEST_F(WindowTest, NothingShinesThroughALidThatFades) {
+  read(R"(<obj_box opacity="0.5"><spr_inside at="512 384" size="100 100" look="plain:white"/>
+          <spr_lid at="512 384" size="300 300" look="plain:blue"/></obj_box>)");
+  scene::attach("obj_box", host::ROOT);
+  const auto file = std::filesystem::temp_directory_path() / ("lid" + std::to_string(getpid()) + ".png");
+  ASSERT_EQ(host::take_picture(file), "");
+  const host::Image picture = host::taken_from(host::load_picture(file));
+  std::filesystem::remove(file);
+  const host::Ink &over_it = picture.at(picture.width / 2, picture.height / 2),
+                  &beside_it = picture.at(picture.width / 2 + 100, picture.height / 2);
+  EXPECT_GT(beside_it.b, 0.05);
+  EXPECT_NEAR(over_it.r, beside_it.r, 0.02);
 }
 
 TEST(Icons, AreSeparatedAsTheyAreSeen) {
