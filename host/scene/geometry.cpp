@@ -16,7 +16,7 @@ namespace {
 using Corners = std::array<Point, 4>;
 
 Corners corners(const Object& o) {
-  const Rect r = hit_area(o);
+  const Rect r = given(o.takes) ? o.takes : hit_area(o);
   const Transform t = scene_transform(o);
   return {t({r.x, r.y}), t({r.x + r.width, r.y}), t({r.x + r.width, r.y + r.height}), t({r.x, r.y + r.height})};
 }

@@ -215,6 +215,7 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"align", read_style<&TextStyle::align>},
     // What it answers to
     {"hit", read_hit},
+    {"takes", read_field<&Object::takes>},
     {"hands_on", read_field<&Object::hands_on>},
     {"reserves", read_field<&Object::reserved>},
     {"draggable", read_field<&Object::draggable>},

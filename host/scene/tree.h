@@ -31,6 +31,7 @@ struct Traits : scene::Properties {
   bool hit = false;       // takes presses within its drawn bounds, even without a hit rectangle
   bool round = false;     // only within the ellipse that fits into that area
   bool hands_on = false;  // hears of a press, which then goes on to what lies below; the pointer is never over it
+  scene::Rect takes;      // where things may be dropped on it, if that is more than where it takes presses
   scene::Rect reserved;   // an area of the screen that a widget keeps for itself: docs/areas.md
   std::unordered_map<std::string, double> clips;  // seconds by name; a video's is ""
   std::vector<Subtitle> subtitles;                // of a video, one after the other

@@ -82,6 +82,7 @@ TEST_F(Scene, HitAreasMeet) {
         Case{"<spr_a size='100 100' hit='0 0 5 5'/><spr_b at='-40 0' size='60 60'/>", "its hit rectangle", false},
         Case{"<spr_a size='100 100'><obj_p/></spr_a><spr_b at='40 0' size='60 60'/>", "both pictures", true},
         Case{"<spr_a size='100 100'/><obj_b at='10 10'/>", "a node without size", false},
+        Case{"<spr_a size='100 100'/><obj_b at='90 0' size='10 10' takes='-60 0 70 10'/>", "a drop is taken", true},
         Case{"<spr_a size='100 100'/><spr_b size='10 10' scale='0'/>", "shrunk to nothing", false}}) {
     SetUp();
     read(c.objects);

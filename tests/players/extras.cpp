@@ -12,7 +12,9 @@
 #include "levels/levelexp/mod_levelexp.h"
 #include "levels/levelscr/mod_levelscr.h"
 #include "shared/overlay.h"
+#include "tests/players/apart.h"
 #include "tests/players/follower.h"
+#include "tests/players/onlooker.h"
 
 namespace players {
 
@@ -86,6 +88,7 @@ struct Expedition : Winner {
     player.wait(5);
     ASSERT_EQ(game::Screen(), screen);
     ASSERT_TRUE(game::IsFree() && overlay::IsClear());
+    EXPECT_EQ(apart([&] { return look_at(screen); }), "");
     search(screen);
     if (scene::exists(rare_item)) press(rare_item);
     for (const string& gate : scene::children("obj_" + name + "_gates")) {

@@ -18,6 +18,7 @@
 #include "shared/overlay.h"
 #include "tests/players/apart.h"
 #include "tests/players/rows.h"
+#include "tests/players/sight.h"
 
 namespace players {
 
@@ -67,17 +68,18 @@ bool is_half(const std::string& thing) {
   return std::any_of(beside.begin(), beside.end(), [o](const Object* it) { return it != o && it->draggable; });
 }
 
-// What a press on a thing reaches: a picture that only lights up takes none itself.
-std::string under(const std::string& thing) {
-  if (thing.starts_with("inv_") || can_press(thing) || !scene::exists(thing) || is_half(thing)) return thing;
-  const Object* o = host::on_top(scene::scene_position(thing));
-  return o ? o->name : thing;
+// People press and drop in the middle of what they see.
+scene::Point spot(const std::string& thing) { return middle(seen(*host::find(thing))); }
+std::string written(scene::Point p) {
+  return std::to_string(std::lround(p.x)) + " " + std::to_string(std::lround(p.y));
 }
 
 void add_lit(const Object& o, Names& things) {
   if (!o.visible || !o.active) return;
   for (const std::string_view light : {"obj_hint_", "anm_int_effects_ho_hint_"})
-    if (o.name.starts_with(light)) things.push_back(under(o.name.substr(light.size())));
+    if (const std::string thing = o.name.substr(std::min(light.size(), o.name.size()));
+        o.name.starts_with(light) && scene::exists(thing))
+      things.push_back(thing);
   for (const Object* child : o.children) add_lit(*child, things);
 }
 
@@ -214,8 +216,15 @@ void Follower::follow(const Names& things) {
   const auto item = std::find_if(things.begin(), things.end(), [](const std::string& name) {
     return name.starts_with("inv_") || (scene::exists(name) && scene::get(name)->draggable);
   });
-  if (item == things.end()) return void(player.press_any(things));
-  player.move(things.size() == 1 ? "press " + *item : "drag " + *item + " " + things[item == things.begin()]);
+  if (item != things.end())
+    return player.move(things.size() == 1 ? "press " + *item
+                                          : "drag " + *item + " " + written(spot(things[item == things.begin()])));
+  for (const std::string& thing : things) {
+    const Object* reached = host::on_top(spot(thing));
+    if (can_press(thing) && (!reached || reached->name != thing))
+      throw Finding("the hint shows " + thing + ", but there one presses " + (reached ? reached->name : "nothing"));
+    if (reached && (reached->press || reached->release)) return player.move("press " + written(spot(thing)));
+  }
 }
 
 // The first half lies on the rim of the inner ring. He lets go a little early, since a ring springs on.

@@ -28,8 +28,7 @@ bool go_to(const Hint& way) {
     settle();
     if (!game::IsOpen(way.zz)) return false;
   }
-  for (const char* tip_is_read = "obj_int_tutorial_buttons_left"; can_press(tip_is_read); settle())
-    host::press(tip_is_read, settle);
+  read_tips();
   return game::IsFree();
 }
 

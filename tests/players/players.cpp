@@ -13,6 +13,7 @@
 #include "tests/players/doubter.h"
 #include "tests/players/follower.h"
 #include "tests/players/hasty.h"
+#include "tests/players/onlooker.h"
 #include "tests/players/random_player.h"
 
 namespace fs = std::filesystem;
@@ -95,6 +96,7 @@ double follow_hints(const Visit& visit) {
 struct Chapters : testing::TestWithParam<Play> {};
 struct ChaptersAndModes : Chapters {};
 struct Hasty : Chapters {};
+struct Onlooker : testing::TestWithParam<std::string> {};
 struct Developers : Chapters {};
 
 TEST_P(Chapters, TheHintFollowerWalksToTheEnd) { let_play(follow_hints, GetParam(), 1); }
@@ -102,6 +104,11 @@ TEST_P(Chapters, TheHintFollowerWalksToTheEnd) { let_play(follow_hints, GetParam
 TEST_P(Chapters, TheDoubterLoadsWhatPlayHasLeft) {
   const std::string differences = doubt(GetParam().chapter, GetParam().mode);
   EXPECT_TRUE(differences.empty()) << differences;
+}
+
+TEST_P(Onlooker, TheOnlookerCanPressWhatHeSees) {
+  const std::string story = "tests/stories/" + GetParam() + ".story";
+  EXPECT_EQ(look_on({"", "", story.c_str()}), "");
 }
 
 TEST_P(Hasty, TheHastyOneIsToldThatHeIsTooEarly) { EXPECT_EQ(haste(GetParam().chapter), ""); }
@@ -140,6 +147,10 @@ TEST_P(Developers, WhatIsCompletedAtOnceCanBePlayedToTheEnd) { with_each_seed(co
 TEST_P(Developers, CheatsInTheMiddleOfPlayLeaveAWayOn) { with_each_seed(cheat_while_playing, GetParam()); }
 
 INSTANTIATE_TEST_SUITE_P(Players, Developers, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
+INSTANTIATE_TEST_SUITE_P(Players, Onlooker,
+                         testing::Values("chapter1", "chapter1_otherwise", "chapter2", "chapter2_otherwise", "chapter3",
+                                         "chapter3_otherwise", "bonus_chapter", "bonus_chapter_otherwise"),
+                         [](const auto& story) { return story.param; });
 INSTANTIATE_TEST_SUITE_P(Players, Hasty, testing::ValuesIn(casual_plays()), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, Chapters, testing::ValuesIn(plays(false)), testing::PrintToStringParamName());
 INSTANTIATE_TEST_SUITE_P(Players, ChaptersAndModes, testing::ValuesIn(plays(true)), testing::PrintToStringParamName());

@@ -7,6 +7,7 @@
 #include "game.h"
 #include "host/scene/clock.h"
 #include "host/scene/pointer.h"
+#include "host/story/hand.h"
 #include "host/story/scratch.h"
 #include "host/story/story.h"
 #include "levels/common/cmn.h"
@@ -36,6 +37,10 @@ bool at_rest() {
 
 void settle(double seconds) {
   while (seconds > 0) seconds -= host::skip(seconds);
+}
+
+void read_tips() {
+  for (const char* next = "obj_int_tutorial_buttons_left"; host::reach(next).at; settle()) host::press(next, settle);
 }
 
 std::string heading() { return "in " + game::Screen() + " before " + next_step() + "\n"; }

@@ -8,6 +8,7 @@ namespace players {
 
 bool at_rest();
 void settle(double seconds = 3);  // lets fades and flights come to their ends
+void read_tips();                 // the tutorial's, if there are any
 std::string heading();            // a line that says where the game is
 
 // Asks at each rest, in a copy of the game; "" says that it was none. Gives each line that isn't a heading once, with

@@ -315,7 +315,7 @@ until free
 press spr_roundtable_pouch
 until done get_pouch
 until free
-drag inv_amuletlefteye obj_roundtable_right_hollow
+drag inv_amuletlefteye obj_roundtable_use_amuletrighteye
 until done use_amuletlefteye
 until free
 drag inv_amuletrighteye obj_roundtable_use_amuletrighteye
@@ -607,7 +607,7 @@ until free
 drag inv_gem obj_deploy_inv_damagedshore_use_gem
 until done use_gem
 until free
-drag inv_goldhieroglyph obj_deploy_inv_damagedshore_silver_setting
+drag inv_goldhieroglyph obj_deploy_inv_damagedshore_use_silverhieroglyph
 until done use_goldhieroglyph
 until free
 drag inv_silverhieroglyph obj_deploy_inv_damagedshore_use_silverhieroglyph

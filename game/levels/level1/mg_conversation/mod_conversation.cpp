@@ -102,7 +102,8 @@ constexpr MiniGame RECEPTION = {
     {"opn_conversation", {{gone, "anm_conversation_activated"}}},
     {"win_conversation",
       {{gone, "obj_conversation_move obj_conversation_objects"},
-       {in, "rm_lobby", {{open, "gzz_lobby_roomdoor gzz_lobby_rachelsdoor"}}}}},
+       {in, "rm_lobby", {{open, "gzz_lobby_roomdoor gzz_lobby_rachelsdoor"},
+                          {gone, "obj_lobby_bbt_roomdoor obj_lobby_bbt_rachelsdoor"}}}}},
     {"dlg_conversation_receptionist", {{needs, "win_conversation"}, {open, "get_roomkey"}}, {{take, "get_roomkey"}},
       {.speakers = "receptionist",
        .gesture = {{hide, "vid_conversation_que_voc_1 vid_conversation_que_voc_2 vid_conversation_que_voc_3 "

@@ -52,7 +52,8 @@ constexpr Location CONCERTHALL = {
        {clip, "anm_concerthall_anims_angry_ghosts"}, {clip, "anm_concerthall_zz_emergencyexit_on"},
        {gone, "anm_concerthall_anims_angry_ghosts anm_concerthall_statiks anm_concerthall_anims_ghosts_statik_1 "
               "anm_concerthall_zz_emergencyexit_on"},
-       {show, "anm_concerthall_zz_emergencyexit_fon"}, {open, "gzz_concerthall_emergencyexit"}},
+       {show, "anm_concerthall_zz_emergencyexit_fon"}, {open, "gzz_concerthall_emergencyexit"},
+       {gone, "obj_concerthall_bbt_emergencyexit"}},
       {{remark, "bbt_concerthall_angry_ghosts"}}}},
     .looks = {{"obj_concerthall_exit",  // once Valentine has spoken, James knows that there must be another way out
       {{unless, "dlg_concerthall_valentine_2", {{remark, "bbt_concerthall_exit"}}},

@@ -34,8 +34,7 @@ constexpr Location BEYONDTHELABYRINTH = {
         {{needs, "use_valve use_lever"}, {feedback, "anm_steps_qz_stones"},
          {clip, "anm_steps_use_stones"}, {show, "spr_beyondthelabyrinth_zz_steps_stones"}}},
       {"use_solvent",
-        {{needs, "use_valve use_lever"}, {spot, "obj_steps_use_solvent obj_steps_basin"},
-         {feedback_stays, "anm_steps_qz_tazik"},
+        {{needs, "use_valve use_lever"}, {feedback_stays, "anm_steps_qz_tazik"},
          {clip, "anm_steps_use_tazik"}, {gone, "anm_steps_use_tazik"}, {show, "anm_steps_qz_mast"}}},
       {"use_trowel use_brick use_solvent",
         {{gone, "anm_steps_qz_mast anm_steps_use_mast anm_steps_bac spr_beyondthelabyrinth_zz_steps_cracks "

@@ -51,7 +51,7 @@ constexpr Location HOTELNEIGHBORHOOD = {
          {show, "spr_maze2_ball"}, {open, "get_ball"}},
         {{take, "get_ball"}}},
       {"get_ball", {{gone, "anm_hotelneighborhood_ballon"}}},
-      {"get_pot get_ball get_symbol34", {{open, "use_plan"}}},
+      {"get_pot get_ball get_symbol34", {{open, "use_plan"}, {gone, "obj_maze2_bbt_way"}}},
       {"use_plan",
         {{needs, "get_pot get_ball get_symbol34"}, {feedback, "anm_maze2_plan_qz"},
          {clip, "anm_maze2_plan_use"}, {open, "gmg_hotelneighborhood_road"}},

@@ -108,7 +108,8 @@ constexpr Location LOBBY = {
         {{needs, "get_amuletbeetle"}, {feedback, "anm_strangeroomdoor_qz_wire"},
          {clip, "anm_strangeroomdoor_us_wire"},
          {gone, "anm_strangeroomdoor_us_wire spr_lobby2_zz_strangerroom_rust"},
-         {show, "spr_strangeroomdoor_latch anm_strangeroomdoor_qz_card"}, {open, "use_plasticcard"}}},
+         {show, "spr_strangeroomdoor_latch anm_strangeroomdoor_qz_card"}, {open, "use_plasticcard"},
+         {gone, "obj_strangeroomdoor_slot"}}},
       {"use_plasticcard",
         {{needs, "use_oil"}, {feedback, "anm_strangeroomdoor_qz_card"},
          {when, "get_amuletbeetle", {{refuse, "obj_strangeroomdoor_slot", {

@@ -45,7 +45,7 @@ constexpr Location LOBBY = {
         {{feedback, "anm_portaltostreetext_qz_crystal"},
          {clip, "anm_portaltostreetext_use_crystal"}, {gone, "anm_portaltostreetext_use_crystal"},
          {show, "anm_portaltostreetext_use_brillock spr_lobbyext_zz_portaltostreetext_crystal_1"},
-         {open, "use_palmtrinketext"}}},
+         {open, "use_palmtrinketext"}, {gone, "obj_portaltostreetext_bbt_hand"}}},
       {"use_palmtrinketext",
         {{needs, "use_greencrystalext"}, {feedback, "anm_portaltostreetext_qz_brillock"},
          {fade, {"anm_portaltostreetext_fon_3", 1}}, {clip, "anm_portaltostreetext_use_brillock"},

@@ -75,9 +75,9 @@ until free
 press gzz_behindlabyrinthext_waterext
 until open zz_waterext
 until free
-press obj_waterext_mark_dye
+press obj_waterext_use_stainerext
 until free
-drag inv_stainerext obj_waterext_mark_dye
+drag inv_stainerext obj_waterext_use_stainerext
 until done use_stainerext
 until free
 # The pond takes it as well as its mark on the recipe.
