@@ -71,7 +71,7 @@ constexpr Location GROUNDS = {
        {camera, TO_THE_DOOR},
        {clip, "anm_hotelgrounds_door_and_ghost"}, {gone, "anm_hotelgrounds_door_and_ghost spr_hotelentrance_door_open"},
        {hide, "spr_hotelgrounds_zz_hotelentrance_dark_door_open"},
-       {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}},
+       {show, "spr_hotelgrounds_zz_hotelentrance_dark_door_closed"}, {open, "use_ringhandle"}},
       {{remark, "bbt_hotelgrounds_door_and_cast"}, {tutorial, "tutorial_page_2"}}},
     {"dlg_hotelgrounds_hepin_2", {{needs, "get_bone"}, {open, "get_ringhandle"}}, {{take, "get_ringhandle"}},
       {.away = "anm_hotelgrounds_happin_static", .speakers = "happin",
