@@ -250,7 +250,6 @@ class Running {
   void hand_over() const {
     for (const auto& element : prizes()) cmn::CallEventHandler(element);
     cmn::CallEventHandler(won.name);
-    if (!prizes().empty()) cmn::GetItem();
     modules::Call(at->module, string(won.name) + "_then");
     for (const auto& element : prizes()) modules::Call(at->module, element + "_then");
   }

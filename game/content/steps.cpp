@@ -81,11 +81,11 @@ const char* sound_register(const string& path) {
   return path.find("/voc/") != path.npos ? "voc" : path.find("/env/") != path.npos ? "env" : "sfx";
 }
 
-void play_clips(const std::vector<string>& names, const Then& end) {
+void play_clips(const std::vector<string>& names, const Then& end, const std::vector<string>& appearing = {}) {
   for (const auto& name : names) {
     const Clip c(name);
-    bring(c);
-    scene::play(c.object, &name == &names.back() ? end : Then());
+    if (!std::count(appearing.begin(), appearing.end(), c.object)) bring(c);
+    scene::play(c.object, &name == &names.back() ? end : Then(), c.name);
   }
 }
 
@@ -158,6 +158,7 @@ void play_one(const Step& s, const string& name, const Manner& manner) {
 }
 
 void play(const Step* s, const Step* stop, const Manner& manner, const Then& end) {
+  std::vector<string> appearing;  // what plays as it appears isn't there at once
   for (; s != stop; ++s) {
     const Then rest = [next = s + 1, stop, manner, end] { play(next, stop, manner, end); };
     // The lock is one switch. Held only while a step waits, it is never taken from what the last step has begun.
@@ -166,7 +167,7 @@ void play(const Step* s, const Step* stop, const Manner& manner, const Then& end
     };
     const auto names = words(s->what.names);
     switch (s->verb) {
-      case clip: return play_clips(names, held([last = names.back()] { return will_end(last); }));
+      case clip: return play_clips(names, held([last = names.back()] { return will_end(last); }), appearing);
       case movie: return play_movie(names, held());
       case wait: return motion::Wait(s->what.seconds, held());
       case when:
@@ -179,6 +180,7 @@ void play(const Step* s, const Step* stop, const Manner& manner, const Then& end
       case go: return go_to(names[0]);
       case next_chapter: return end_chapter(names[0]);
       case run: s->what.call(); break;
+      case appear: appearing.insert(appearing.end(), names.begin(), names.end()); [[fallthrough]];
       default:
         for (const auto& name : names) play_one(*s, name, manner);
     }

@@ -347,6 +347,21 @@ TEST_F(Forms, DamagedFindsLeaveASearchThatCanBeWon) {
   }
 }
 
+TEST_F(Forms, APrizeIsHeardOnceAsItIsTaken) {
+  start("inn");
+  cmn::GotoRoom("rm_yard");
+  pass(2);
+  press("gzz_yard_nest");
+  for (const char* found : {"obj_nest_clk_twigs", "spr_nest_ho_egg_1", "spr_nest_ho_egg_2", "spr_nest_ho_feather_1"})
+    press(found);
+  int heard = 0;
+  host::hear = [&](const std::string& path) { heard += path == "assets/audio/aud_get_inv_sfx"; };
+  press("obj_int_dialog_ho_button");
+  host::hear = {};
+  EXPECT_TRUE(interface::InventoryHas("inv_brooch"));
+  EXPECT_EQ(heard, 1);
+}
+
 TEST_F(Forms, TheCursorTellsWhatCanBeDoneAsTheModeAllows) {
   start("inn");
   cmn::GotoRoom("rm_yard");

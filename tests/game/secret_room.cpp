@@ -3,6 +3,7 @@
 
 #include "game.h"
 #include "host/scene/pointer.h"
+#include "host/scene/tree.h"
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"
 #include "levels/common/secret_hunt.h"
@@ -117,6 +118,8 @@ TEST_F(SecretRoom, AWinKeepsTheBestOfAllRuns) {
     find_last();
     ASSERT_TRUE(game::IsOpen("wnd_dialog_common"));
     EXPECT_NEAR(game_data.secret.best_time, run.best, 15);
+    const std::vector<Value>& told = host::find("txt_dialog_common")->style.parameters;
+    EXPECT_EQ(told[0] == told[1], run.time == run.best);
     const secret::Medals& earned = game_data.secret.achiev;
     EXPECT_TRUE(earned.win_secret && !earned.no_hint);
     EXPECT_EQ(earned.less_12minutes, run.less_12minutes);

@@ -37,6 +37,21 @@ until free
 expect can press grm_rachelsroom3_concerthall3
 expect not gmg_rachelsroom3_drawing.exists
 
+# A piece that is held over its place stays there when it is let go, although the glow of an earlier one has ended meanwhile.
+start parameter=12 jump_element=win_drawing jump_room=mg_drawing
+until screen mg_drawing
+until free
+drag spr_drawing_part_12 obj_drawing_obj_12
+wait 0.1
+drop obj_drawing_obj_4
+hold spr_drawing_part_7
+move obj_drawing_obj_7
+wait 0.9
+release
+wait 1
+expect spr_drawing_part_7.x = 597
+expect spr_drawing_part_7.y = 107
+
 # One of the mosaic's two things is left behind, and fetched after a new start.
 start parameter=12 jump_element=get_coloredglass jump_room=mg_mystery
 until screen mg_mystery

@@ -10,11 +10,15 @@ std::string SparkleOnTop(const std::string& object) {
   const auto drawn = scene::get(object);
   if (!drawn) return "";
   const scene::Point at = scene::position_in(object, interface::TOP);
-  const double zoom = scene::scene_scale(scene::parent(object));  // it stays as large as it was seen
+  const double zoom = scene::scene_scale(scene::parent(object));  // it stays as large as it was seen, and as upright
+  const double angle = scene::scene_angle(object);
   scene::attach(object, interface::TOP);
-  scene::set(
-      object,
-      {.x = at.x, .y = at.y, .scale_x = drawn->scale_x * zoom, .scale_y = drawn->scale_y * zoom, .input = false});
+  scene::set(object, {.x = at.x,
+                      .y = at.y,
+                      .angle = angle,
+                      .scale_x = drawn->scale_x * zoom,
+                      .scale_y = drawn->scale_y * zoom,
+                      .input = false});
   const std::string sparkle = "pfx_" + object;
   scene::create(scene::Kind::PARTICLES, sparkle,
                 {.x = at.x + drawn->offset_x,

@@ -13,6 +13,7 @@
 #include "platform/device.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_room.h"
+#include "shared/motion.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
 
@@ -23,7 +24,8 @@ using scene::Channel, std::string;
 namespace {
 
 constexpr char TWIN[] = "_morph";
-constexpr double MORPH_TIME = 0.5;
+constexpr char RESULT[] = "result";
+constexpr double MORPH_TIME = 0.5, RESULT_SEEN = 1;
 
 struct State {
   std::set<string> picked;  // they fade out before they count as found
@@ -233,10 +235,14 @@ void EndSecretRun(bool zeros) {
   CommonRecord& record = game_data.current().common;
   record.gamewin = true;
   record.gamestart = false;
-  once_in_room([zeros] {
-    const std::vector<Value> times = {secret::Time(run().curr_time, zeros), secret::Time(run().best_time, zeros)};
+  // Now, since the clock's last tick is still to come.
+  const std::vector<Value> times = {secret::Time(run().curr_time, zeros), secret::Time(run().best_time, zeros)};
+  once_in_room([times] {
     scene::set("txt_dialog_common", {.parameters = times});
     common::DialogWindowShow("common", "winsecrteroom");
+    // It comes among quick presses, and none of those shall answer it unread.
+    Lock(true, RESULT);
+    motion::Wait(RESULT_SEEN, [] { Lock(false, RESULT); });
   });
 }
 

@@ -20,7 +20,7 @@ std::string flash(int piece) { return "anm_drawing_mg_glow_" + std::to_string(pi
 
 void place(int piece) {
   const scene::Point at = scene::position_in(area(state.slot_of(piece)), scene::parent(part(piece)));
-  scene::set(part(piece), {.x = at.x, .y = at.y, .depth = piece == state.held ? IN_HAND : 0});
+  scene::set(part(piece), {.x = at.x, .y = at.y, .depth = 0});
 }
 
 void set_glow(int piece) {
@@ -30,7 +30,7 @@ void set_glow(int piece) {
 
 void draw() {
   for (int piece = 1; piece <= drawing::PIECES; ++piece) {
-    place(piece);
+    if (piece != state.held) place(piece);  // that one stays in the hand
     set_glow(piece);
   }
 }
@@ -98,8 +98,4 @@ constexpr MiniGame PICTURE = {
 
 constexpr Puzzle DRAWING = {"drawing", rules<state>, draw, bind};
 
-Module mg_drawing() {
-  Module m = module_of(PICTURE);
-  m["PreClose"].then([] { state.held = 0; });  // the back key leaves with a full hand
-  return m;
-}
+Module mg_drawing() { return module_of(PICTURE); }

@@ -24,7 +24,7 @@ constexpr Location ANCIENTFOREST = {
        {fade, {"anm_ancientforestext_fond_az", .6}}, {appear, {"anm_ancientforestext_app_az", .6}},
        {clip, "anm_ancientforestext_app_az"}, {gone, "anm_ancientforestext_fond_az"}}},
     {"see_ancientforestext_returnext",
-      {{needs, "use_medicineext"}, {clip, "anm_ancientforestext_return"}, {gone, "anm_ancientforestext_return"},
+      {{needs, "use_medicineext"}, {clip, "anm_ancientforestext_return"},
        {open, "grm_ancientforestext_hotelvicinityext"}},
       {{remark, "bbt_ancientforestext_returnext"}, {go, "rm_hotelvicinityext"}}}}},
   .places = {

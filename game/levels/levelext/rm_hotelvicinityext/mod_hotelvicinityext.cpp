@@ -8,7 +8,8 @@ namespace {
 constexpr Location HOTELVICINITY = {
   .level = "levelext",
   .view = {"hotelvicinityext", {
-    {"opn_hotelvicinityext", {}, {{goal, "lvlext_task_5"}}},
+    {"opn_hotelvicinityext",
+      {{in, "rm_ancientforestext", {{gone, "anm_ancientforestext_return"}}}}, {{goal, "lvlext_task_5"}}},
     {"see_hotelvicinityext_appearance_of_hepin",
       {{needs, "get_noteext"}, {gone, "anm_hotelvicinityext_happin_static1 obj_hotelvicinityext_use_noteext2"},
        {clip, "anm_hotelvicinityext_happin_move"}, {gone, "anm_hotelvicinityext_happin_move"},

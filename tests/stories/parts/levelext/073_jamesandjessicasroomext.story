@@ -43,6 +43,7 @@ release
 until free
 expect not can press spr_windowext_ho_part2
 press spr_windowext_ho_part1
+expect spr_windowext_ho_part1.angle > 6
 until free
 press obj_int_frame_subroom_button_zz_windowext
 until not open zz_windowext

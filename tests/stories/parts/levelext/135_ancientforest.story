@@ -152,4 +152,8 @@ until free
 until not open zz_bushext
 until free
 drag inv_medicineext obj_ancientforestext_use_medicineext
+wait 1.2
+expect anm_ancientforestext_app_az.opacity < 0.1
+until done see_ancientforestext_returnext
+expect anm_ancientforestext_return.opacity = 1
 until screen rm_hotelvicinityext
