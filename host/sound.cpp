@@ -21,8 +21,9 @@ constexpr double FADE_OF_A_RUN = 0.5;  // when all that plays has to make way at
 struct Playing {
   std::string path;
   std::function<void()> end;
-  bool loop = false, paused = false;
-  double left = 0;  // seconds, at the time of `since`
+  bool loop = false;
+  bool paused = false, all_paused = false;  // for reasons of their own
+  double left = 0;                          // seconds, at the time of `since`
   double since = 0;
   int timer = 0;
 };
@@ -48,9 +49,10 @@ void go_on(int number, Playing& sound) {
   });
 }
 
-void pause(int number, Playing& sound, bool on) {
-  if (sound.paused == on) return;
-  sound.paused = on;
+void pause(int number, Playing& sound, bool Playing::*reason, bool on) {
+  const bool was = sound.paused || sound.all_paused;
+  sound.*reason = on;
+  if (was == (sound.paused || sound.all_paused)) return;
   host::devices->pause_sound(number, on);
   if (!on) return go_on(number, sound);
   host::cancel(sound.timer);
@@ -83,11 +85,11 @@ void stop(const std::string& path, double fade_out) {
 
 void pause(const std::string& path, bool on) {
   for (auto& [number, sound] : sounds)
-    if (sound.path == path) pause(number, sound, on);
+    if (sound.path == path) pause(number, sound, &Playing::paused, on);
 }
 
 void pause_all(bool on) {
-  for (auto& [number, sound] : sounds) pause(number, sound, on);
+  for (auto& [number, sound] : sounds) pause(number, sound, &Playing::all_paused, on);
 }
 
 double volume(Channel channel) { return host::options().volumes[size_t(channel)]; }

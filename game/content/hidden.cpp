@@ -57,12 +57,12 @@ void uncover(const HoScene& s, const Reveal& r) {
   scene::set(spr(s, r.task), {.opacity = 1, .visible = true, .input = true});
 }
 
-void drop(const HoScene& s, const Reveal& r, double depth) {
+void drop(const HoScene& s, const Reveal& r, double depth, double shade) {
   const string piece = spr(s, r.piece);
   if (!scene::overlaps(piece, place(s, r))) {
     common_impl::WrongApply();
     scene::set(piece, {.depth = depth});
-    return scene::set(piece + "_shadow", {.opacity = 1});
+    return scene::set(piece + "_shadow", {.opacity = shade});
   }
   clear(s, r);
   cmn::UnmarkTask(s.name, r.task);
@@ -72,12 +72,13 @@ void drop(const HoScene& s, const Reveal& r, double depth) {
 void bind(const HoScene& s, const Reveal& r) {
   const string piece = spr(s, r.piece);
   const double depth = motion::Now(piece, scene::Channel::DEPTH);
+  const double shade = motion::Now(piece + "_shadow", scene::Channel::OPACITY);
   const auto lift = [&s, piece] {
     common_impl::PlayAudio("sfx", s.drag_sound);
     scene::set(piece, {.depth = CARRIED_DEPTH});
     scene::set(piece + "_shadow", {.opacity = 0});
   };
-  scene::set(piece, {.draggable = true, .drag_start = lift, .drop = [&s, &r, depth] { drop(s, r, depth); }});
+  scene::set(piece, {.draggable = true, .drag_start = lift, .drop = [=, &s, &r] { drop(s, r, depth, shade); }});
   scene::set(place(s, r), {.press = [&s, &r] { say(remark_of(s, r)); }});
 }
 
@@ -212,8 +213,14 @@ void play_opening(const HoScene& s) {
   });
 }
 
+void surround(const HoScene& s) {
+  interface::TaskPanelShow(panel(s));
+  show_panel(s.panel, ho(s), true);
+}
+
 void prepare(const HoScene& s) {
   music(true);
+  if (common::IsComingBack()) return surround(s);  // the scene itself stands as he has left it
   if (s.no_exit) shut_exit(s.name);
   if (!cmn::IsEventStart(win(s))) {
     cmn::InitHo(s.name);
@@ -236,8 +243,7 @@ void prepare(const HoScene& s) {
     clear(s, r);
     uncover(s, r);
   }
-  interface::TaskPanelShow(panel(s));
-  show_panel(s.panel, ho(s), true);
+  surround(s);
   lay_strip(s, 0);
   for_reached(s, [&](const Stage& stage) {
     unmark(s, stage);

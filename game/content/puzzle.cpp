@@ -18,6 +18,8 @@ namespace {
 
 constexpr double FADE = .3;
 
+PerLevel<bool> was_played;  // when the player left for a look elsewhere. He finds it as it was
+
 string win(const Puzzle& p) { return string("win_") + p.name; }
 
 // A saved position is outside input: what doesn't fit, or can't come from play, starts anew.
@@ -63,15 +65,17 @@ struct Running {
   }
 
   void prepare() const {
-    if (!due(won)) return;
+    if (!due(won) || common::IsComingBack()) return;
     load(p);
     p.draw();
     scene::set(p.group, {.opacity = 1, .visible = true, .active = true, .input = true});
   }
 
   void enter() const {
-    if (!due(won)) return;
+    const bool comes_back = common::IsComingBack();
+    if (!due(won) || (comes_back && !*was_played)) return;
     modules::Call(at->module, win(p) + "_beg");
+    if (comes_back) return;
     if (p.rules.solved())
       modules::Call(at->module, won.name);
     else if (p.begin)
@@ -90,6 +94,7 @@ struct Running {
 
   void leave() const {
     if (!due(won)) return;
+    was_played = is_played(p);
     cmn::MiniGameHide(p.name);
     if (!replay()) common_impl::PassingMgStop(p.name);
   }

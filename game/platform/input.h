@@ -9,6 +9,7 @@ enum class SystemCursor { NONE, ARROW, HAND, QUESTION, FOUR_WAYS, UP };
 scene::Point pointer();  // in scene coordinates
 // As if the player had picked it up. In answer to a press it ends with the button, else with the next press.
 void start_drag(const scene::Name&);
+void empty_hand();                                              // as if the player had let go
 int register_cursor(const std::string& picture, SystemCursor);  // its number, from 0 at every level start
 void set_cursor(int number);
 

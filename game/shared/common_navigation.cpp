@@ -74,6 +74,10 @@ void GotoRoom(const std::string& room, bool record) {
 }
 
 std::string GetCurrentRoom() { return state->current_room; }
+bool IsComingBack() {
+  const std::string& from = state->previous_room;
+  return room::IsSwitching() && !from.empty() && !game::chapter.plays_in(from);
+}
 std::string GetPrevRoom() { return state->previous_room; }
 bool IsScreen(const std::string& name) { return state->screens.contains(name); }
 

@@ -55,6 +55,7 @@ std::vector<scene::Handler> GetSubscribers(const std::string& event, const std::
 
 void GotoRoom(const std::string& room, bool record = true);  // unrecorded: the place of the story stays
 std::string GetCurrentRoom();                                // as last recorded; "" in the menu
+bool IsComingBack();                                         // from the credits or a collection, on the way in
 void GotoStartRoom(const std::string& otherwise);            // the saved one, if the game can go on from there
 bool IsStoryOver();                                          // the last scene of the one that is played has been seen
 bool IsScreen(const std::string& name);                      // of the running chapter or the menu

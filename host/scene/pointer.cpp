@@ -262,6 +262,10 @@ void start_drag(const scene::Name& name) {
   if (host::Object* still = host::find(name); still && !hand.carried.object) host::pick_up(*still, !hand.pressing);
 }
 
+void empty_hand() {
+  if (hand.carried.object) host::drop();
+}
+
 int register_cursor(const std::string& picture, SystemCursor system_cursor) {
   hand.cursors.push_back({picture, system_cursor});
   return int(hand.cursors.size()) - 1;

@@ -58,6 +58,19 @@ TEST_F(Sound, EndsInTimeButForPauses) {
   EXPECT_TRUE(host::playing("rain"));
 }
 
+// The telephone rings while the voice of an open window is held.
+TEST_F(Sound, StaysPausedForOneReasonWhileAnotherPasses) {
+  play(Channel::VOICE, "voice");
+  run_until(1);
+  sound::pause("voice", true);
+  sound::pause_all(true);
+  sound::pause_all(false);
+  run_until(10);
+  sound::pause("voice", false);
+  run_until(20);
+  EXPECT_EQ(ended, (std::vector<std::string>{"voice 12"}));
+}
+
 TEST_F(Sound, StopsAllOfAPathWithoutAnEnd) {
   for (int i = 0; i < 2; ++i) play(Channel::VOICE, "voice");
   play(Channel::VOICE, "other");

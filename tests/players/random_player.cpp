@@ -113,8 +113,9 @@ class RandomPlayer {
   void act_wildly() {
     const size_t roll = below(200);
     if (roll < 2) return has_story ? close_game() : begin_again();
-    if (roll < 5) return open_options();
-    if (roll < 15 && on_phone) return player.move("key 27");
+    if (roll < 5) return use_options(below(2) ? "dialog_options_button_left" : "dialog_options_button_right");
+    if (roll < 10) return look_at_credits();
+    if (roll < 20 && on_phone) return player.move("key 27");
     if (!has_story &&
         player.press_any({"dialog_options_button_right", "dialog_common_button_center", "dialog_common_button_right"}))
       return;
@@ -136,10 +137,20 @@ class RandomPlayer {
   }
 
   // What is under way may come to its end behind the window.
-  void open_options() {
-    if (!player.press(MENU_BUTTON)) return;
+  void use_options(const std::string& button) {
+    if (on_phone)  // whose key also works in the middle of a move
+      player.move("key 27");
+    else if (!player.press(MENU_BUTTON))
+      return;
     player.wait(double(1 + below(20)) / 10);
-    player.press_soon(below(2) ? "dialog_options_button_left" : "dialog_options_button_right");
+    player.press_soon(button);
+  }
+
+  // What is under way stands still meanwhile, and goes on.
+  void look_at_credits() {
+    use_options("dialog_options_button_credits");
+    player.wait(double(1 + below(40)) / 10);
+    player.press_soon("obj_credits_btn_quit");
   }
 
   std::mt19937 numbers;

@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <map>
+#include <set>
 
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/sound_paths.h"
@@ -23,6 +24,7 @@ constexpr double TRACK_SECONDS[] = {133, 99, 100, 146, 153}, HO_TRACK_SECONDS[] 
 
 struct State {
   std::map<std::string, std::vector<std::string>> playing;  // by register, in the order in which they started
+  std::set<std::string> effects;                            // of the place, all that it has played so far
   std::string track;                                        // the rotation's own among the background tracks
   int last_track = 0, last_danger = 0, last_mystery = 0;    // never the same twice in a row
 };
@@ -70,6 +72,7 @@ void PlayAudio(const std::string& type, const std::string& path, const Sound& op
   if (!effect && options.loop && std::count(playing.begin(), playing.end(), path)) return;
   if (type == "mus") StopAllMus();
   if (effect) playing.clear();  // it only knows the last one
+  if (effect && path.find("/sfx/") != path.npos) state->effects.insert(path);
   playing.push_back(path);
   sound::play(channel->second, file(path), {.loop = options.loop, .fade_in = options.fade, .end = options.end});
 }
@@ -91,6 +94,11 @@ void EnvPlay(const std::vector<std::string>& paths, double fade, const std::func
 void StopAllEnv(const std::string& spare) { stop_all("env", spare, FADE); }
 void StopAllMus(const std::string& spare) { stop_all("mus", spare, MUSIC_FADE); }
 void StopAllVoc(const std::string& spare) { stop_all("voc", spare, FADE); }
+
+void HoldAudio(bool on) {
+  for (const auto& path : state->effects) sound::pause(file(path), on);
+  for (const auto& path : GetAudio("voc")) sound::pause(file(path), on);
+}
 
 void PlayMusEnv(const Track& wanted) {
   if (!sound::has_device()) return;

@@ -10,6 +10,7 @@ void EnvPlay(const std::vector<std::string>& paths, double fade = 0,
 void StopAllEnv(const std::string& spare = "");
 void StopAllMus(const std::string& spare = "");
 void StopAllVoc(const std::string& spare = "");
+void HoldAudio(bool);  // voices, and the effects of the place; what begins meanwhile is heard
 struct Track {
   std::string path;
   bool loop = false;

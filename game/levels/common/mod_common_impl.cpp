@@ -6,6 +6,7 @@
 #include "levels/common/dialog_hover.h"
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"
+#include "levels/common/under_way.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "shared/analytics.h"
@@ -98,6 +99,7 @@ void Init() {
 
 void GotoRoom() {
   interface::DialogHintHide();
+  interface::DialogHide();
   DeleteHintFx();
 }
 
@@ -267,9 +269,13 @@ void EnterRmWithoutInterface(const std::string& screen) {
   if (room::IsSwitching()) return room::AfterSwitch([=] { EnterRmWithoutInterface(screen); });
   ShowHud(false);
   common::GotoRoom(screen, false);
+  under_way::StandStill(true);
 }
 
-void ExitRmWithoutInterface() { ShowHud(true); }
+void ExitRmWithoutInterface() {
+  under_way::StandStill(false);
+  ShowHud(true);
+}
 
 void AnimateAmbientLight(const std::string& object) {
   const double dark = 1 + device::random(), bright = dark + 1 + device::random(), least = 0.2 + 0.2 * device::random();

@@ -4,6 +4,7 @@
 #include <memory>
 #include <vector>
 
+#include "levels/common/audio.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
@@ -19,7 +20,7 @@ struct Action {
 struct State {
   std::vector<std::weak_ptr<Action>> actions;
   std::function<void()> afterwards;
-  bool watching = false;
+  bool watching = false, stands_still = false;
 };
 PerLevel<State> state;
 
@@ -44,12 +45,19 @@ std::function<void()> Begin(std::function<void()> end, std::function<bool()> goe
 }
 
 bool IsAny() {
-  return std::any_of(state->actions.begin(), state->actions.end(), [](const auto& held) {
+  return !state->stands_still && std::any_of(state->actions.begin(), state->actions.end(), [](const auto& held) {
     const auto action = held.lock();
     return action && !action->ended && (!action->goes_on || action->goes_on());
   });
 }
 
 void Afterwards(std::function<void()> then) { state->afterwards = std::move(then); }
+
+void StandStill(bool on) {
+  state->stands_still = on;
+  for (const char* place : {"room_hub", "cmn_timers"}) scene::set(place, {.active = !on});
+  common_impl::HoldAudio(on);
+  if (on) common_impl::Lock(false);
+}
 
 }  // namespace under_way

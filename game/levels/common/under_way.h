@@ -12,4 +12,7 @@ namespace under_way {
 bool IsAny();
 void Afterwards(std::function<void()>);  // once the last of them has ended; in place of an earlier wish
 
+// The player looks elsewhere: what he has left stands still, unheard, and goes on when he is back.
+void StandStill(bool);
+
 }  // namespace under_way

@@ -121,8 +121,8 @@ void switch_check(const std::string& name) {
 void press(const std::string& button, const std::string& parameter) {
   if (button == "check") return switch_check(parameter);
   if (button == "gamemode") return common::DialogWindowShow("gamemode", "options");
-  if (button == "credits") common::MenuCredits();
   close(button);
+  if (button == "credits") common::MenuCredits();  // which has the last word on what the level may do
 }
 
 }  // namespace

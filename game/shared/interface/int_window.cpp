@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "platform/device.h"
+#include "platform/input.h"
 #include "platform/scene.h"
 #include "shared/interface/int_tutorial.h"
 #include "shared/mod_common.h"
@@ -65,6 +66,7 @@ void Show(const std::string& window, const interface::WindowOptions& options) {
     scene::set(window, {.visible = true, .active = true, .input = false, .tint = scene::Colour{}});
     if (state->windows.empty()) {
       overlay::Come(overlay::WINDOW, {close_top});
+      input::empty_hand();  // what it holds would hang before the window
       scene::set(BACK, {.visible = true, .active = true, .input = true});
       scene::attach(BACK, HUB);
       scene::animate(BACK, Channel::OPACITY, {{0, 0, 0}, {SHOW_ANIM_TIME, 0, BLACKBACK_ALPHA}});

@@ -62,6 +62,7 @@ void NoteSkip() { state->skipped = true; }
 void Open(const std::string& dialog, const std::string& what, double skip_after, scene::Handler end) {
   closed(dialog);          // the last one may still be fading out
   interface::PopupHide();  // the name of the item that has brought it on would lie over the words
+  interface::DialogHide();
   if (port::InDevices()) device::analytics(analytics::TELLING_BEGUN, {what});
   const std::string skip = skip_button(dialog);
   scene::set(skip, {.opacity = 1, .visible = skip_after == 0, .input = false});

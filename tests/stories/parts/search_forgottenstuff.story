@@ -1,5 +1,7 @@
 # All that the attic's chest holds, and the prize.
 expect not can press spr_forgottenstuff_magnet
+drag spr_forgottenstuff_magnet2 spr_forgottenstuff_skull
+expect spr_forgottenstuff_magnet2_shadow.opacity = 0.5
 drag spr_forgottenstuff_magnet2 obj_forgottenstuff_use_magnet2
 until can press spr_forgottenstuff_magnet
 press spr_forgottenstuff_magnet

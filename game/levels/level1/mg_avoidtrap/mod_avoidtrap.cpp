@@ -164,7 +164,8 @@ void enter() { common_impl::PlayAudio("sfx", THUNDER, {.loop = true}); }
 
 void leave_screen() {
   common_impl::StopAudio("sfx", THUNDER, .2);
-  stop_walking();  // or the old run would go on, unseen
+  if (common::GetCurrentRoom() == "mg_avoidtrap") return;  // a look elsewhere: he stands still until the player is back
+  stop_walking();                                          // or the old run would go on, unseen
   state = {};
 }
 

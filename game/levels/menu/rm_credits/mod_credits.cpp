@@ -65,7 +65,7 @@ void close() {
   scene::set(COLUMN, {.y = TOP});
   common_impl::StopAudio("env", THEME, 2.5);
   if (common::GetCurrentRoom().empty()) return;
-  common_impl::ShowHud(true);
+  common_impl::ExitRmWithoutInterface();
   common_impl::PlayMusEnv();
 }
 
