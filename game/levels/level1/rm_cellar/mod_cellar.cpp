@@ -43,7 +43,7 @@ constexpr Location CELLAR = {
       {"get_umbrellabutton", {{gone, "spr_cellar_zz_niche_botton"}}},
       {"get_broomamulet", {{gone, "spr_cellar_zz_niche_amulet_broom"}}},
       {"get_hairpin", {{gone, "spr_cellar_zz_niche_hairgrip"}}},
-      {"get_manometer"},
+      {"get_manometer", {{gone, "spr_cellar_zz_niche_manometer"}}},
       {"get_collect2_item_4", {{gone, "spr_cellar_zz_niche_4puzzle"}}},
       {"use_hook",
         {{feedback, "anm_niche_qz_botton"}, {clip, "anm_niche_use_botton"},
@@ -51,7 +51,7 @@ constexpr Location CELLAR = {
          {show, "spr_cellar_zz_niche_hairgrip spr_cellar_zz_niche_botton"}}},
       {"use_flashlight",
         {{feedback, "anm_niche_qz_lamp"}, {clip, "anm_niche_use_lamp"},
-         {open, "get_manometer anm_niche_use_lamp"}}}}},
+         {open, "get_manometer anm_niche_use_lamp"}, {show, "spr_cellar_zz_niche_manometer"}}}}},
 
     {"householdcabinet", {
       {"get_brush", {{gone, "spr_cellar_zz_householdcabinet_brush"}}},
@@ -127,8 +127,7 @@ constexpr Location CELLAR = {
         {{needs, "get_ancientfigurine"}, {unless, "use_pipepart use_manometer", {IN_THE_STEAM}},
          {unless, "win_workbench", {{early, "bbt_early_step"}}},
          {feedback, "anm_workbench_sawdust_qz"},
-         {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"},
-         {gone, "spr_cellar_zz_workbench_sawdust"}}},
+         {clip, "anm_workbench_sawdust"}, {open, "obj_workbench_paper_1"}, {gone, "spr_cellar_zz_workbench_sawdust"}}},
       {"clk_letterstone",
         {{open, "get_stoneoftruth"}, {gone, "spr_cellar_zz_workbench_paper"},
          {show, "spr_cellar_zz_workbench_paper_aside"}}},

@@ -84,7 +84,7 @@ constexpr Location ATTIC = {
          {clip, "anm_oldfurniture_shtikhel"}, {gone, "spr_attic_zz_oldfurmiture_cache"},
          {open, "get_gem get_talisman"}},
         {{take, "get_gem"}}},
-      {"get_gem"},
+      {"get_gem", {{gone, "spr_attic_zz_oldfurniture_gem"}}},
       {"get_talisman", {{gone, "spr_attic_zz_oldfurmiture_mascot"}}}}},
 
     {"lawn", {
@@ -108,10 +108,12 @@ constexpr Location ATTIC = {
       {"use_talisman",
         {{needs, "use_ancientbook3"}, {feedback_stays, "anm_sacredcircle_qz_mascot"},
          {resting, "anm_sacredcircle_qz_flower"},
-         {clip, "anm_sacredcircle_mascot"}, {gone, "anm_sacredcircle_mascot"}, {show, "anm_sacredcircle_mascot_back"}}},
+         {clip, "anm_sacredcircle_mascot"}, {gone, "anm_sacredcircle_mascot"},
+         {show, "anm_sacredcircle_mascot_back spr_attic_zz_sacredcircle_talisman"}}},
       {"use_ritualflower",
         {{needs, "use_ancientbook3"}, {feedback_stays, "anm_sacredcircle_qz_flower"},
-         {clip, "anm_sacredcircle_flower"}, {gone, "anm_sacredcircle_flower"}, {show, "anm_sacredcircle_flower_back"}}},
+         {clip, "anm_sacredcircle_flower"}, {gone, "anm_sacredcircle_flower"},
+         {show, "anm_sacredcircle_flower_back spr_attic_zz_sacredcircle_flower"}}},
       {"use_talisman use_ritualflower",
         {{gone, "anm_sacredcircle_qz_flower anm_sacredcircle_qz_mascot anm_sacredcircle_flower_back "
                 "anm_sacredcircle_mascot_back"},

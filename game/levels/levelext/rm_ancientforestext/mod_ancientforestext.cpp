@@ -89,9 +89,10 @@ constexpr Location ANCIENTFOREST = {
       {"use_scissorsext",
         {{needs, "use_firefliesext"}, {feedback, "anm_rootsext_func_thorn_xx"},
          {gone, "anm_rootsext_func_front_grass"}, {clip, "anm_rootsext_func_use_scissors"},
-         {gone, "spr_ancientforestext_zz_rootsext_cut_grass"}, {open, "get_fileext get_grassext"}},
+         {gone, "spr_ancientforestext_zz_rootsext_cut_grass"}, {open, "get_fileext get_grassext"},
+         {show, "spr_ancientforestext_zz_rootsext_grassext"}},
         {{take, "get_grassext"}}},
-      {"get_grassext"},
+      {"get_grassext", {{gone, "spr_ancientforestext_zz_rootsext_grassext"}}},
       {"get_fileext", {{gone, "spr_ancientforestext_zz_rootsext_file"}}}}}}};
 // clang-format on
 

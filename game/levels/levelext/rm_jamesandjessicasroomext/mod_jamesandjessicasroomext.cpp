@@ -19,8 +19,9 @@ constexpr Location ROOM = {
     {"get_collect_item_13"}}},
   .places = {
     {"oncabinetext", {
-      {"get_glueext"},
-      {"get_colorpieces23ext", {{flight, TILES}}},
+      {"get_glueext", {{gone, "spr_jamesandjessicasroomext_zz_oncabinetext_glueext"}}},
+      {"get_colorpieces23ext",
+        {{flight, TILES}, {gone, "spr_jamesandjessicasroomext_zz_oncabinetext_colorpieces23ext"}}},
       {"get_glueext get_colorpieces23ext", {{open, "use_matchesext"}}},
       {"use_matchesext",
         {{needs, "get_colorpieces23ext get_glueext"}, {feedback_stays, "anm_oncabinetext_qz_matches"},
@@ -61,9 +62,12 @@ constexpr Location ROOM = {
          {show, "anm_tableext_mmg_back spr_tableext_stethoscopeext spr_tableext_brokenvaseext"},
          {sound, "levelext/sfx/aud_win_mg_puzzle_james_val"}, {clip, "anm_tableext_mmg_win"},
          {gone, "obj_tableext_mg"}, {show, "spr_jamesandjessicasroomext_zz_tableext_open"},
-         {open, "get_stethoscopeext get_brokenvaseext"}}},
-      {"get_stethoscopeext"},
-      {"get_brokenvaseext"}}, &jamesandjessicasroomext::TABLE},
+         {open, "get_stethoscopeext get_brokenvaseext"},
+         {show, "spr_jamesandjessicasroomext_zz_tableext_stethoscopeext "
+                "spr_jamesandjessicasroomext_zz_tableext_brokenvaseext"}}},
+      {"get_stethoscopeext", {{gone, "spr_jamesandjessicasroomext_zz_tableext_stethoscopeext"}}},
+      {"get_brokenvaseext", {{gone, "spr_jamesandjessicasroomext_zz_tableext_brokenvaseext"}}}},
+      &jamesandjessicasroomext::TABLE},
 
     {"balconyledgeext", {
       {"get_hammerext", {{gone, "spr_jamesandjessicasroomext_zz_balconyledgeext_hammer"}}},

@@ -41,8 +41,8 @@ constexpr Location ATTIC = {
       {"use_picklockext",
         {{feedback, "anm_ladderext_qz_box"}, {clip, "anm_ladderext_use_amulet"},
          {show, "spr_ladderext_carriageext spr_jamesatticext_zz_ladderext_openbox"}, {open, "get_carriageext"},
-         {gone, "spr_jamesatticext_zz_ladderext_box"}}},
-      {"get_carriageext"}}},
+         {gone, "spr_jamesatticext_zz_ladderext_box"}, {show, "spr_jamesatticext_zz_ladderext_carriageext"}}},
+      {"get_carriageext", {{gone, "spr_jamesatticext_zz_ladderext_carriageext"}}}}},
 
     {"typewriterext", {
       {"get_hacksawext",
@@ -67,7 +67,7 @@ constexpr Location ATTIC = {
 
     {"atticwindowext", {
       {"get_nailpullerext", {{gone, "spr_jamesatticext_zz_atticwindowext1"}}},
-      {"get_typewriterkey23ext", {{flight, KEYS}}},
+      {"get_typewriterkey23ext", {{flight, KEYS}, {gone, "spr_jamesatticext_zz_atticwindowext_typewriterkey23ext"}}},
       {"use_spongeext",
         {{feedback, "anm_atticwindowext_paper_qz"}, {clip, "anm_atticwindowext_use_rope"},
          {gone, "anm_atticwindowext_use_rope"}, {show, "spr_atticwindowext_paperext"}, {open, "get_paperext"}},
@@ -84,9 +84,12 @@ constexpr Location ATTIC = {
          {clip, "anm_chestofdrawersext_use_saw"},
          {show, "spr_chestofdrawersext_picklockext spr_chestofdrawersext_typewriterkey33ext"},
          {open, "get_picklockext get_typewriterkey33ext"}, {show, "spr_jamesatticext_zz_chestofdrawersext_box_open"},
-         {gone, "spr_jamesatticext_zz_chestofdrawersext_box_close"}}},
-      {"get_picklockext"},
-      {"get_typewriterkey33ext", {{flight, KEYS}}}}}},
+         {gone, "spr_jamesatticext_zz_chestofdrawersext_box_close"},
+         {show, "spr_jamesatticext_zz_chestofdrawersext_picklockext "
+                "spr_jamesatticext_zz_chestofdrawersext_typewriterkey33ext"}}},
+      {"get_picklockext", {{gone, "spr_jamesatticext_zz_chestofdrawersext_picklockext"}}},
+      {"get_typewriterkey33ext",
+        {{flight, KEYS}, {gone, "spr_jamesatticext_zz_chestofdrawersext_typewriterkey33ext"}}}}}},
   .expedition = "anm_jamesatticext_james_stat"};
 // clang-format on
 
