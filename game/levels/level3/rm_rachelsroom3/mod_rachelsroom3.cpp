@@ -21,10 +21,12 @@ constexpr Location RACHELSROOM = {
       {"get_powderbox", {{gone, "spr_rachelsroom3_zz_halldoor_powderbox"}}},
       {"use_solvent3",
         {{feedback, "anm_halldoor_solvent_qz"}, {clip, "anm_halldoor_solvent_use"}, {gone, "anm_halldoor_solvent_use"},
-         {show, "anm_halldoor_brush_qz"}, {open, "use_brush3"}}},
+         {hide, "spr_rachelsroom3_zz_halldoor_blood"},
+         {show, "anm_halldoor_brush_qz spr_rachelsroom3_zz_halldoor_foam"}, {open, "use_brush3"}}},
       {"use_brush3",
         {{needs, "use_solvent3"}, {feedback, "anm_halldoor_brush_qz"}, {clip, "anm_halldoor_brush_use"},
-         {gone, "spr_rachelsroom3_zz_halldoor_blood"}, {open, "gmg_rachelsroom3_drawing"}},
+         {gone, "spr_rachelsroom3_zz_halldoor_blood spr_rachelsroom3_zz_halldoor_foam"},
+         {open, "gmg_rachelsroom3_drawing"}},
         {{go, "mg_drawing"}}}}},
 
     {"roundtable", {
