@@ -51,7 +51,7 @@ void check(const Site& at) {
 
 void follow_moment(Operation& moment, const Steps& steps) {
   moment.then([&steps] {
-    if (in_story()) perform(steps);
+    if (in_story() && !common::IsComingBack()) perform(steps);
   });
 }
 

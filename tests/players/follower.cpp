@@ -28,6 +28,7 @@ using host::Object;
 
 constexpr double PATIENCE = 300;  // seconds without getting on
 constexpr char HINT_BUTTON[] = "obj_int_button_hint_button", SKIP_BUTTON[] = "obj_int_button_skip_button";
+constexpr char COUNTERS[] = "obj_int_button_all_collectibles_button";
 constexpr char OFFER_CLOSE[] = "obj_int_dialog_hint_teleport_close", VIEW_CLOSE[] = "spr_int_deploy_inv_close";
 
 // What is told, shown or asked is put away as soon as it can be.
@@ -219,6 +220,7 @@ void Follower::follow(const Names& things) {
   if (item != things.end())
     return player.move(things.size() == 1 ? "press " + *item
                                           : "drag " + *item + " " + written(spot(things[item == things.begin()])));
+  if (int_collectibles::IsOpen()) return void(player.press(COUNTERS));  // they would lie over what is shown
   for (const std::string& thing : things) {
     const Object* reached = host::on_top(spot(thing));
     if (can_press(thing) && (!reached || reached->name != thing))

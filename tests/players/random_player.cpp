@@ -133,6 +133,9 @@ class RandomPlayer {
       player.move("drag " + thing + " " + (all.places.empty() || below(5) == 0 ? any_point() : any(all.places)));
     } else if (button != all.buttons.end()) {
       player.move((roll % 4 == 0 ? "doubleclick " : "press ") + *button);
+      if (!on_phone || below(10) != 0) return;
+      player.wait(double(1 + below(20)) / 10);
+      look_at_credits();
     }
   }
 
