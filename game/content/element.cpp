@@ -30,13 +30,6 @@ size_t part(const string& name) {
   return digit != name.npos && digit > 0 && isdigit(name[digit - 1]) ? digit : 0;
 }
 
-string inventory_item(const string& element) {
-  string x = element.substr(4);
-  if (is(element, "use_") && x.ends_with("_2")) x.resize(x.size() - 2);
-  if (const size_t digit = part(x)) x[digit - 1] = x[digit];
-  return "inv_" + x;
-}
-
 string scene_name(const Site& at, const string& element) {  // jessica_1 of dlg_lobby_jessica_1
   const string x = element.substr(4);
   for (const string& where : {common::GetObjectName(at.screen) + "_", at.name + "_"})
@@ -44,13 +37,6 @@ string scene_name(const Site& at, const string& element) {  // jessica_1 of dlg_
   return x;
 }
 
-std::vector<string> spots(const Site& at, const Element& e) {  // what the player presses
-  const string name = e.name;
-  if (has(e.steps, spot)) return words(find(e.steps, spot));
-  if (is(name, RARE)) return {"spr_" + at.name + "_collect_item"};
-  if (is(name, "get_")) return {"spr_" + at.name + "_" + name.substr(4)};
-  return {"obj_" + at.name + "_" + (is_scene(name) ? "clk_" + scene_name(at, name) : name)};
-}
 string object(const Site& at, const Element& e) { return spots(at, e).front(); }
 
 // An item without a picture of its own is the prize of the place's search.
@@ -155,76 +141,13 @@ void act(const At& at, const Element& e, const string& ended) {
 // Whatever it lay under is gone, and tells nobody that the pointer has left it.
 void forget_hover() { common_impl::SetCursor(CURSOR_DEFAULT); }
 
-bool lies_on(const Site& at, const string& item, const string& target) {
-  if (at.way.where == Hint::ITEM)
-    for (string above = target; !above.empty(); above = scene::parent(above))
-      if (above == at.way.zz) return interface::GetCurrentInv() == above && scene::overlaps(item, target);
-  return cmn::ApplyObj(item, target);
-}
-
-bool refused(const Site& at, const Element& e) {
-  const Step* answer = nullptr;
-  each(e.steps, refuse, [&](const Step& s) {
-    const auto places = words(s.what.names);
-    const auto lies_there = [&](const string& place) { return lies_on(at, inventory_item(e.name), place); };
-    if (!answer && std::any_of(places.begin(), places.end(), lies_there)) answer = &s;
-  });
-  if (answer) perform(answer->steps);
-  return answer;
-}
-
-// Whether the item was dropped on the one in the strip that has its place inside.
-bool lies_on_container(const Site& at, const string& item) {
-  constexpr double REACH = 40;
-  const string& container = at.way.zz_gate;
-  if (at.way.where != Hint::ITEM || !interface::InventoryHas(container) || !overlay::IsClear()) return false;
-  const scene::Point a = scene::scene_position(item), b = scene::scene_position(container);
-  return std::hypot(a.x - b.x, a.y - b.y) < REACH;
-}
-
-// Whether the item was dropped where it will go later: on the place, or on what will lead there. Both may still be out
-// of reach, but have to be in front.
-bool lies_there_early(const Site& at, const Element& e) {
-  const auto lies_on_it = [&](const string& view, const string& target) {
-    return overlay::MayStart(view) && scene::overlaps(inventory_item(e.name), target);
-  };
-  return !cmn::IsEventDone(e.name) && ((at.way.where == Hint::CLOSE_UP && lies_on_it(at.screen, at.way.zz_gate)) ||
-                                       lies_on_container(at, inventory_item(e.name)) ||
-                                       lies_on_it(at.way.zz.empty() ? at.screen : at.way.zz, object(at, e)));
-}
-
-// What a press says while the item is missing.
-std::vector<string> lack(const Site& at, const Element& e) {
-  return words(find(e.steps, feedback_remark, usual_remark(at, e).c_str()));
-}
-
-// What the use waits for. A use in the same place that comes first speaks for itself.
-std::vector<string> reason(const Site& at, const Element& e) {
-  if (const Names own = find(e.steps, early, nullptr)) return words(own);
-  const auto before = words(find(e.steps, needs));
-  const auto first = std::find_if_not(before.begin(), before.end(), cmn::IsEventDone);
-  if (first == before.end()) return {"bbt_early_step"};
-  for (const Element& other : at.place.elements)
-    if (is(*first, "use_") && *first == other.name) return due(other) ? lack(at, other) : reason(at, other);
-  return {is_item(*first) ? "bbt_early_take" : "bbt_early_step"};
-}
-
-void tell(const std::vector<string>& remark) { say(remark.front(), remark.size() > 1 ? remark[1] : ""); }
-
-// The player has had the right idea, so he hears why the item comes back.
-bool answered_early(const Site& at, const Element& e) {
-  if (!lies_there_early(at, e)) return false;
-  tell(reason(at, e));
-  return true;
-}
-
 bool use(const At& at, const Element& e) {
   const string name = e.name, item = inventory_item(name), gate = at->way.zz_gate;
-  const auto not_used = [&] { return refused(*at, e) || answered_early(*at, e); };
-  if (!due(e)) return not_used();
+  if (!done(find(e.steps, needs))) return answered(*at, e);
+  // What has been used here once, and will be elsewhere, still leads to the place.
   if ((at->way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, gate)) || lies_on_container(*at, item))
     return scene::handler(gate, &scene::Change::press)(), true;
-  if (!lies_on(*at, item, object(*at, e))) return not_used();
+  if (cmn::IsEventDone(name) || !lies_on(*at, item, object(*at, e))) return answered(*at, e);
   cmn::CallEventHandler(name + "_inv");
   cmn::CallEventHandler(name + "_beg");
   forget_hover();
@@ -251,7 +174,7 @@ void use_beg(const Site& at, const Element& e) {
 void feedback_use(const Site& at, const Element& e) {
   string heard = string("qz_") + e.name;
   if (heard.ends_with("_2")) heard.erase(heard.size() - 2, 1);
-  if (const auto said = lack(at, e); said.front() != "-") tell(said);
+  if (const auto said = lack(at, e); said.front() != "-") say(said);
   play_sound(at, find(e.steps, feedback_sound, heard.c_str()));
 
   const auto clips = words(find(e.steps, feedback, find(e.steps, feedback_stays)));
@@ -382,6 +305,25 @@ void bind_scene(const Site& at, const Element& e) {
 
 }  // namespace
 
+std::vector<string> spots(const Site& at, const Element& e) {
+  const string name = e.name;
+  if (has(e.steps, spot)) return words(find(e.steps, spot));
+  if (is(name, RARE)) return {"spr_" + at.name + "_collect_item"};
+  if (is(name, "get_")) return {"spr_" + at.name + "_" + name.substr(4)};
+  return {"obj_" + at.name + "_" + (is_scene(name) ? "clk_" + scene_name(at, name) : name)};
+}
+
+string inventory_item(const string& element) {
+  string x = element.substr(4);
+  if (is(element, "use_") && x.ends_with("_2")) x.resize(x.size() - 2);
+  if (const size_t digit = part(x)) x[digit - 1] = x[digit];
+  return "inv_" + x;
+}
+
+std::vector<string> lack(const Site& at, const Element& e) {
+  return words(find(e.steps, feedback_remark, usual_remark(at, e).c_str()));
+}
+
 bool scene_is_playing() { return !playing->empty() && !cmn::IsEventDone(*playing); }
 
 void accomplish(const At& at, const Element& e, std::function<void()> end) {
@@ -438,7 +380,7 @@ void add(Module& m, const At& at, const Element& e) {
   } else if (is(name, "beg_")) {
     m[name] = [at, &e] { at_once(*at, e); };
   } else if (is(name, "use_")) {
-    m[name] = [at, &e] { return use(at, e); };
+    m[name] = [at, &e] { return take_drop(use(at, e)); };
     m[name + "_inv"] = [&e] { use_inv(e); };
     m[name + "_beg"] = [at, &e] { use_beg(*at, e); };
     m["feedback_" + name] = [at, &e] { feedback_use(*at, e); };

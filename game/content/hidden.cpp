@@ -79,7 +79,7 @@ void bind(const HoScene& s, const Reveal& r) {
     scene::set(piece + "_shadow", {.opacity = 0});
   };
   scene::set(piece, {.draggable = true, .drag_start = lift, .drop = [=, &s, &r] { drop(s, r, depth, shade); }});
-  scene::set(place(s, r), {.press = [&s, &r] { say(remark_of(s, r)); }});
+  scene::set(place(s, r), {.press = [&s, &r] { say({remark_of(s, r)}); }});
 }
 
 // ---- Stages, counted from 1. Which one it is follows from the finds alone.

@@ -31,6 +31,7 @@ void init(const At& at) {
     if (!is_joint(e)) bind(at, e);
   for (const Look& look : p.looks)
     for (const auto& object : words(look.objects)) scene::set(object, {.press = [&look] { perform(look.steps); }});
+  answer_in(at);
   if (std::none_of(p.elements.begin(), p.elements.end(), starts_itself)) return;
   if (with_scenes->empty()) overlay::OnView(next_scene);
   with_scenes->push_back(at);
@@ -186,7 +187,7 @@ void enlarge(Module& m, Names get, Names small, Names large, Names heard, Names 
     motion::Fade(from, 0, GROW_TIME);
     grow_from(to, from, [=] {
       cmn::Lock(false);
-      if (*said) say(said);
+      if (*said) say({said});
     });
   };
   m["Init"].then([=] {

@@ -29,7 +29,7 @@ int variants(const std::string& remark);         // how many texts it has
 void perform(std::vector<const Steps*>, std::function<void()> end, std::function<void(const std::string&)> taken = {});
 void settle_in(const Steps&, const std::string& screen);  // what they have `in` it
 void settle_everywhere(const Steps&);                     // inventory and map
-void say(const std::string& remark, const std::string& speaker = "");
+void say(const std::vector<std::string>& remark);         // its text, then who says it, if anybody
 
 // ---- Checking. A slip is a warning with its screen and its name.
 

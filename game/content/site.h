@@ -52,6 +52,19 @@ void add_item(const std::string& item, const std::string& picture, const std::st
 std::function<void()> by_name(const std::string& module, const std::string& operation);
 void on_hover(const std::string& object, Cursor);  // as the game mode allows
 
+std::vector<std::string> spots(const Site&, const Element&);     // what the player presses for it
+std::string inventory_item(const std::string& element);          // that it brings or uses
+std::vector<std::string> lack(const Site&, const Element& use);  // what a press says while the item is missing
+
+// ---- Answers
+
+bool lies_on(const Site&, const std::string& item, const std::string& target);  // it was dropped there
+bool lies_on_container(const Site&, const std::string& item);  // on the item in the strip that has its place inside
+bool answered(const Site&, const Element& use);                // its item was refused, or is too early
+bool take_drop(bool taken);                                    // what each use says of the item that it was offered
+void answer_in(const At&);                                     // a place of the chapter
+void answer_in_story(const std::string& inventory);            // once all of them are known
+
 // ---- Games
 
 const Element* win_of(const Place&);  // of its game

@@ -175,7 +175,7 @@ void play(const Step* s, const Step* stop, const Manner& manner, const Then& end
         if (!holds(*s)) break;
         return play(s->steps.begin(), s->steps.end(), manner, rest);
       case picture: set(*s); break;
-      case remark: say(names[0], names.size() > 1 ? names[1] : ""); break;
+      case remark: say(names); break;
       case camera: move_camera(s->what.shots); break;
       case go: return go_to(names[0]);
       case next_chapter: return end_chapter(names[0]);
@@ -295,6 +295,8 @@ void settle_everywhere(const Steps& steps) {
   });
 }
 
-void say(const string& text, const string& speaker) { common_impl::ShowBbt(text, variants(text), speaker); }
+void say(const std::vector<string>& remark) {
+  common_impl::ShowBbt(remark[0], variants(remark[0]), remark.size() > 1 ? remark[1] : "");
+}
 
 }  // namespace content

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "content/script.h"
+#include "content/site.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/tutorial.h"
@@ -66,6 +66,7 @@ void start(const StoryChapter& chapter, const std::string& parameter) {
   common::InitInventory(chapter.level, chapter.inventory);
   common::InitScreens(chapter.level, chapter.screens);
   if (device::developer_build()) check_chapter(chapter);
+  answer_in_story(std::string(chapter.level) + "_inv");
   common::LevelLoad({chapter.level, chapter.progress_type, chapter.start_room, parameter, menu::SharedScreens()});
   interface::KeyUpdate();
   common_impl::ArrInvPlus();

@@ -1,5 +1,7 @@
 #include "tests/players/hasty.h"
 
+#include <algorithm>
+
 #include "game.h"
 #include "host/files.h"
 #include "host/scene/clock.h"
@@ -11,6 +13,7 @@
 #include "tests/players/apart.h"
 #include "tests/players/player.h"
 #include "tests/players/rests.h"
+#include "tests/players/rows.h"
 
 namespace players {
 
@@ -32,15 +35,19 @@ bool go_to(const Hint& way) {
   return game::IsFree();
 }
 
-std::string drop_early(const std::string& element) {
+std::string drop(const std::string& item, const std::string& element) {
   host::disk_works = [] { return false; };
   const Hint& way = common_impl::hint[element];
-  if (!go_to(way) || !scene::exists(way.use_place)) return "";
-  host::drag(way.inv_obj, {"", scene::scene_position(way.use_place)}, settle);
-  const bool used = !game::IsFree() || !game::HasItem(way.inv_obj);
+  const bool right = item == way.inv_obj;  // it may be early, a wrong one is tried where another is awaited
+  if (!go_to(way) || !(right ? scene::exists(way.use_place) : can_press(way.use_place))) return "";
+  host::drag(item, {"", scene::scene_position(way.use_place)}, settle);
+  const bool used = !game::IsFree() || !game::HasItem(item);
   settle(1);
-  return used || can_press("obj_int_blackbartext_transpanent") ? "" : element + " is met with silence\n";
+  return used || can_press("obj_int_blackbartext_transpanent") ? ""
+                                                               : item + " is met with silence by " + element + "\n";
 }
+
+bool is_in_hand(const std::string& item) { return game::HasItem(item) && scene::get(item)->draggable; }
 
 }  // namespace
 
@@ -53,9 +60,14 @@ std::string haste(const Chapter& chapter) {
       const auto step = common_impl::hint->find(element);
       if (step == common_impl::hint->end() || step->second.type != Hint::USE || cmn::IsEventDone(element)) continue;
       const Hint& way = step->second;
-      if ((way.room.empty() || way.room == game::Screen()) && game::HasItem(way.inv_obj) &&
-          scene::get(way.inv_obj)->draggable)
-        said += apart([&] { return drop_early(element); }).value_or(element + " crashes the game\n");
+      if (!way.room.empty() && way.room != game::Screen()) continue;
+      const auto items = held_items();
+      const auto other = std::ranges::find_if(items, [&](const std::string& item) {
+        return item != way.inv_obj && item != way.zz_gate && is_in_hand(item);
+      });
+      for (const std::string& item : {way.inv_obj, other == items.end() ? "" : *other})
+        if (!item.empty() && is_in_hand(item))
+          said += apart([&] { return drop(item, element); }).value_or(element + " crashes the game\n");
     }
     return said;
   });

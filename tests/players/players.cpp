@@ -9,6 +9,7 @@
 #include "host/story/scratch.h"
 #include "shared/chapter.h"
 #include "tests/players/apart.h"
+#include "tests/players/curious.h"
 #include "tests/players/developers.h"
 #include "tests/players/doubter.h"
 #include "tests/players/follower.h"
@@ -111,7 +112,9 @@ TEST_P(Onlooker, TheOnlookerCanPressWhatHeSees) {
   EXPECT_EQ(look_on({"", "", story.c_str()}), "");
 }
 
-TEST_P(Hasty, TheHastyOneIsToldThatHeIsTooEarly) { EXPECT_EQ(haste(GetParam().chapter), ""); }
+TEST_P(Hasty, TheHastyOneIsToldThatHeIsTooEarlyOrWrong) { EXPECT_EQ(haste(GetParam().chapter), ""); }
+
+TEST_P(Hasty, TheCuriousOneIsAnswered) { EXPECT_EQ(ask_about_all(GetParam().chapter), ""); }
 
 TEST_P(ChaptersAndModes, TheRandomPlayerFindsNothing) {
   const double hours = asked("PLAYERS_HOURS", 0);

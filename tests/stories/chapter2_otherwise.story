@@ -134,6 +134,12 @@ until can press inv_catstoy
 drag inv_catstoy obj_chapelbench_use_catstoy
 until done use_catstoy
 until free
+# The toy, still held, leads there again.
+press obj_int_frame_subroom_button_zz_chapelbench
+until free
+drag inv_catstoy gzz_chapel_chapelbench
+until open zz_chapelbench
+until free
 until can press inv_treat
 drag inv_treat obj_chapelbench_use_treat
 until done use_treat

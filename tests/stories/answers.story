@@ -1,0 +1,56 @@
+# What can't be used answers all the same: an item in the wrong place, and a thing before its time and after it.
+start level=inn
+until screen mg_gate
+until free
+press spr_gate_bolt
+press spr_gate_bolt
+until screen rm_yard
+until free
+
+# Another item's place says what it lacks, as it does when it is pressed.
+drag inv_net obj_yard_use_oil
+within 1 can press obj_int_blackbartext_transpanent
+expect txt_int_blackbartext.text = bbt_yard_use_oil
+expect has inv_net
+expect not playing assets/audio/aud_clk_wrong
+# What has no such remark, or only stands there, doesn't take it either.
+until can press inv_net
+drag inv_net gzz_yard_well
+expect playing assets/audio/aud_clk_wrong
+expect not open zz_well
+until not playing assets/audio/aud_clk_wrong
+until can press inv_net
+drag inv_net spr_yard_bell
+expect playing assets/audio/aud_clk_wrong
+# The bare ground has nothing to say, and neither has the strip.
+until not playing assets/audio/aud_clk_wrong
+until can press inv_net
+drag inv_net 940 460
+expect not playing assets/audio/aud_clk_wrong
+until can press inv_net
+drag inv_net 700 710
+expect not playing assets/audio/aud_clk_wrong
+
+# A thing has a word of its own, a closed way one for later, and what is done one for that.
+press spr_yard_bell 0 0
+wait 1
+expect txt_int_blackbartext.text = bbt_see_bell
+press 520 380
+wait 1
+expect saved bbt.bbt_later = 2
+drag inv_oil obj_yard_use_oil
+until done use_oil
+until free
+press 200 220
+wait 1
+expect saved bbt.bbt_done = 2
+press 940 460
+wait 1
+expect saved bbt.bbt_later = 2
+expect saved bbt.bbt_done = 2
+start
+until screen rm_yard
+until free
+press 200 220
+wait 1
+expect saved bbt.bbt_done = 3
