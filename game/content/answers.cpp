@@ -17,6 +17,7 @@ using std::string;
 namespace {
 
 constexpr scene::Rect WIDEST_VIEW = {-171, 0, 1366, 768};
+constexpr double VIEW_WIDTH = 1024;
 constexpr double HUD_TOP = 652;  // who drops an item there puts it back
 constexpr double SEEN = .1;
 
@@ -129,21 +130,25 @@ bool is_finished(const Site& at, const string& spot) {
   });
 }
 
-// "" where there is nothing but wall or floor.
+// What is on top speaks first, then the place, then what lies beneath. "": there is nothing but wall or floor.
 string remark_on(const Site& at, const string& spot) {
   if (const Element* won = win_of(at.place); won && at.place.game.search && due(*won)) return "";  // he has to search
-  string word;
-  bool bare = at.way.where == Hint::ROOM;
-  const auto has_word = [&](const Thing& thing) {
-    if (!thing.seen || thing.name == "spr_" + at.name + "_back") return false;
-    bare &= scene::drawn_size(thing.name).width == 0;
-    return !(word = word_for(at, thing.name)).empty();
+  std::vector<string> words;
+  const auto note_word = [&](const Thing& thing) {
+    const double width = scene::drawn_size(thing.name).width;
+    // What is as wide as the view is the backdrop, or light or mist over everything.
+    if (thing.seen && width > 0 && width < VIEW_WIDTH) words.push_back(word_for(at, thing.name));
+    return false;
   };
-  if (any_lies_at(spot, {view(at)}, has_word)) return word;
-  if (!bare && has_more_to_do(at, spot)) return "bbt_later";
-  if (!bare && is_finished(at, spot)) return "bbt_done";
-  const string all = "bbt_see_" + view(at);
-  return variants(all) ? all : "";
+  any_lies_at(spot, {view(at)}, note_word);
+  if (!words.empty() && !words[0].empty()) return words[0];
+  if (!words.empty() || at.way.where != Hint::ROOM) {
+    if (has_more_to_do(at, spot)) return "bbt_later";
+    if (is_finished(at, spot)) return "bbt_done";
+  }
+  words.push_back("bbt_see_" + view(at));
+  const auto word = std::ranges::find_if(words, [](const string& w) { return !w.empty() && variants(w); });
+  return word == words.end() ? "" : *word;
 }
 
 void answer_press(const Site& at) {
