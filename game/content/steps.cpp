@@ -260,7 +260,7 @@ int variants(const string& text) {
   if (device::has_text(text)) return 1;
   int count = 0;
   while (device::has_text(text + "_" + std::to_string(count + 1))) ++count;
-  return count;
+  return count > 1 ? count : 0;  // a single one is a text by itself, whose name ends in a number
 }
 
 // ---- Running
