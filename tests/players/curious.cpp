@@ -4,13 +4,13 @@
 
 #include "game.h"
 #include "host/files.h"
-#include "host/scene/pointer.h"
 #include "host/story/hand.h"
 #include "shared/mod_common.h"
 #include "tests/players/apart.h"
 #include "tests/players/player.h"
 #include "tests/players/rests.h"
 #include "tests/players/rows.h"
+#include "tests/players/sight.h"
 
 namespace players {
 
@@ -18,7 +18,6 @@ namespace {
 
 using host::Object;
 
-constexpr double NARROW_VIEW = 1024;
 constexpr const char* SHOWN_AT_TIMES[] = {"before", "during", "after", "arrives", "touched", "nothing"};
 
 // What lies in a close-up is asked about there. A search is full of small things that only distract.
@@ -40,12 +39,11 @@ void add_interesting(const Object& above, double opacity, bool in_location, std:
 
 // Whatever else lies on top answers for itself.
 std::string ask_about(const Object& thing, const std::string& view) {
-  const scene::Rect area = host::hit_area(thing);
-  const scene::Point middle = host::scene_transform(thing)({area.x + area.width / 2, area.y + area.height / 2});
-  const Object* top = host::on_top(middle);
-  if (middle.x < 0 || middle.x > NARROW_VIEW || !top || top->name != view) return "";
+  const scene::Rect area = seen(thing);
+  const scene::Point there = middle(area);
+  if (area.width == 0 || pressed_at(there) != view) return "";
   const auto press = [&] {
-    host::press({"", middle}, settle);
+    host::press({"", there}, settle);
     settle(1);
     return can_press("obj_int_blackbartext_transpanent") ? "" : thing.name + " is met with silence\n";
   };

@@ -32,7 +32,7 @@ void open(const Object& gate) {
 // Of a picture the middle counts, of a mere area any spot: other things may lie in it.
 void add_covered(const Object& o, string& said) {
   if (!o.visible || !o.active || !o.input) return;
-  if ((o.press || o.release) && (o.hit || host::given(o.hit_rect))) {
+  if ((o.press || o.release) && !is_ground(o) && (o.hit || host::given(o.hit_rect))) {
     const string in_the_middle = pressed_at(middle(seen(o)));
     if (const host::Reach reached = host::reach(o.name); !reached.at)
       said += o.name + " can't be pressed: " + reached.why + "\n";

@@ -8,6 +8,7 @@
 #include "shared/chapter.h"
 #include "shared/mod_common.h"
 #include "tests/players/follower.h"
+#include "tests/players/sight.h"
 
 namespace players {
 
@@ -24,9 +25,7 @@ struct Choices {
 // The menu leads out of the game, and its windows are played by stories.
 void add_choices(const host::Object& o, Choices& all) {
   if (!o.visible || !o.active || !o.input || o.name == MENU_BUTTON || o.name.starts_with("wnd_dialog_")) return;
-  const bool has_more_than_words =
-      o.name != game::Screen() && !o.name.starts_with("zz_") && !o.name.starts_with("deploy_");
-  if ((o.press || o.release) && has_more_than_words) all.buttons.push_back(o.name);
+  if ((o.press || o.release) && !is_ground(o)) all.buttons.push_back(o.name);
   if (o.draggable) all.movable.push_back(o.name);
   if (o.name.find("_use_") != o.name.npos || o.name.starts_with("gzz_")) all.places.push_back(o.name);
   for (const host::Object* child : o.children) add_choices(*child, all);

@@ -42,6 +42,10 @@ Rect touched(const Object& o) { return on_screen(o, host::hit_area(o)); }
 
 Point middle(const Rect& r) { return {r.x + r.width / 2, r.y + r.height / 2}; }
 
+bool is_ground(const Object& o) {
+  return o.name.starts_with("rm_") || o.name.starts_with("zz_") || o.name.starts_with("deploy_inv_");
+}
+
 std::string pressed_at(Point p) {
   const Object* top = host::on_top(p);
   return top ? top->name : "";
