@@ -14,7 +14,7 @@ bool game::Call(const std::string&) { return true; }
 namespace {
 
 void look_at(const host::Object& object) {
-  host::set_text(host::shown_text(object), object.style);
+  host::set_text(object);
   host::scene_transform(object);
   host::bounds(object);
   for (const host::Object* child : host::drawing_order(object)) look_at(*child);

@@ -76,7 +76,7 @@ bool host::is_platform_setting(const std::string& key) {
       "assets", "audio", "consent", "developer", "documents", "editor", "expansion", "full_screen_forced",
       "hint_time_adv", "hint_time_casual", "language", "level", "model", "parameter", "personal_data", "platform",
       "platform_version", "privacy_page", "profiles", "project_version", "seed", "skip_time_adv", "skip_time_casual",
-      "start_allowed", "support_page", "tablet", "terms_page", "wide"};
+      "start_allowed", "support_page", "tablet", "terms_page", "wide", "wide_display"};
   // clang-format on
   return KEYS.contains(key);
 }

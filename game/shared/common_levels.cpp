@@ -2,8 +2,10 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
+#include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
+#include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
 #include "shared/this_game.h"
@@ -92,10 +94,12 @@ void InitInventory(const std::string& level, Module (*module)()) {
 
 void LevelLoad(const LevelStart& level) {
   InitScreens("menu", level.menu_screens);
-  if (LoadProfile())
-    load_progress(level);
-  else
+  if (!LoadProfile()) {
     device::trace("FATAL ERROR!!! Save doesn't exist!");
+    ProfileSet(store::current(), false);
+    dialog::Tell("corrupt");
+  }
+  load_progress(level);
   prg::current = level.progress_type;
   for (const auto& screen : game::chapter.room_names) modules::Call(screen, "Load");
   input::set_cursor(CURSOR_DEFAULT);

@@ -5,6 +5,7 @@
 #include "platform/store.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
+#include "shared/interface/int_window.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/this_game.h"
 
@@ -70,6 +71,7 @@ void display_mode(const Value& result) {
 
 void application_closing(const Value&) {
   ApplicationClose();
+  if (int_window::IsShown("wnd_dialog_options")) store::save_settings();
   for (const int s : std::exchange(subscriptions, {})) messages::unsubscribe(s);
 }
 

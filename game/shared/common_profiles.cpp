@@ -5,6 +5,7 @@
 #include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
+#include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/this_game.h"
 
@@ -75,7 +76,23 @@ bool LoadProfile() {
   return table.has_value();
 }
 
-bool SaveProfiles() { return store::save(ToValue(game_data)); }
+// A full disk is told of once, until a save has reached it.
+bool SaveProfiles() {
+  static bool failing = false;
+  const bool saved = store::save(ToValue(game_data)), nobody_plays = store::status() != store::Status::GOOD;
+  if (!std::exchange(failing, !saved && !nobody_plays) && failing) dialog::Tell("notsaved");
+  if (saved) dialog::Untell("notsaved");
+  return saved;
+}
+
+void ProfileForLevel() {
+  if (!store::current().empty()) return;
+  if (store::status() == store::Status::DAMAGED_LIST) dialog::Tell("corrupt");
+  if (!store::profiles().empty())
+    store::select(store::profiles().front());
+  else if (store::add("Player"))
+    ProfileSet("Player", false);
+}
 
 void ProfileSet(const std::string& profile, bool check) {
   LogTrace(LOG_UNKNOWN, "the profile is set");

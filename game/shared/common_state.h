@@ -21,5 +21,6 @@ struct State {
 inline PerLevel<State> state;
 
 void SaveInterfaceTimers();  // how far the buttons have recharged, into the table in memory
+void ProfileForLevel();      // right into a level: the menu hasn't asked who plays
 
 }  // namespace common

@@ -3,7 +3,6 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/sound.h"
-#include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
@@ -61,10 +60,9 @@ void Start(const std::string& level, const std::string& parameter) {
   scene::load(LEVEL_SCENE);
   if (!data_is_there()) return;
   const bool first = SubscribeEvents();
+  if (first) dialog::ForgetNews();
   init();
-  // Right into a level: the menu hasn't asked for a name.
-  if (first && !level.empty() && store::status() == store::Status::NO_PROFILES && store::add("Player"))
-    ProfileSet("Player", false);
+  if (first && !level.empty()) ProfileForLevel();
   const auto chapter = chapters.find(level.empty() ? "menu" : level);
   if (chapter != chapters.end()) return chapter->second(parameter);
   device::warn("no chapter " + level);

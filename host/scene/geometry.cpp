@@ -80,7 +80,7 @@ bool given(const Rect& r) { return r.width > 0 || r.height > 0; }
 Rect bounds(const Object& o) {
   Rect r = {-o.size.width / 2, -o.size.height / 2, o.size.width, o.size.height};
   if (o.kind == scene::Kind::TEXT) {
-    r = set_text(shown_text(o), o.style).bounds;
+    r = set_text(o).bounds;
   } else if (o.kind == scene::Kind::GRID) {
     const auto [left, right] =
         std::minmax_element(o.vertices.begin(), o.vertices.end(), [](Point a, Point b) { return a.x < b.x; });

@@ -46,6 +46,7 @@ struct Hand {
   std::vector<Cursor> cursors;
   size_t cursor = 0;  // the one that is shown
   bool game_drags = true;
+  bool out_of_view = false;  // while a developer's tool reaches for what no player can
 } hand;
 
 bool below(const Object* o, const Object& top) {
@@ -136,14 +137,20 @@ Object* field_on_view(Object& o) {
 
 }  // namespace
 
+bool on_view(Point p) {
+  if (hand.out_of_view) return true;
+  const double margin = (device::app_width() - 1024) / 2;
+  return p.x >= -margin && p.x < 1024 + margin && p.y >= 0 && p.y < 768;
+}
+
 Object* on_top(Point p) {
   std::vector<std::string> passed;
-  return topmost(*find(ROOT), p, passed);
+  return on_view(p) ? topmost(*find(ROOT), p, passed) : nullptr;
 }
 
 std::vector<std::string> passed_by(Point p) {
   std::vector<std::string> passed;
-  topmost(*find(ROOT), p, passed);
+  if (on_view(p)) topmost(*find(ROOT), p, passed);
   return passed;
 }
 
@@ -282,9 +289,21 @@ namespace developer {
 
 using host::hand;
 
-void pointer_move(scene::Point p) { host::pointer_move(p); }
-void pointer_down(scene::Point p) { host::pointer_down(p); }
-void pointer_up(scene::Point p) { host::pointer_up(p); }
+namespace {
+
+auto anywhere(auto act, scene::Point p) {
+  struct Reach {
+    Reach() { hand.out_of_view = true; }
+    ~Reach() { hand.out_of_view = false; }
+  } reach;
+  return act(p);
+}
+
+}  // namespace
+
+void pointer_move(scene::Point p) { anywhere(host::pointer_move, p); }
+void pointer_down(scene::Point p) { anywhere(host::pointer_down, p); }
+void pointer_up(scene::Point p) { anywhere(host::pointer_up, p); }
 
 void pointer_leave(scene::Point p) {
   hand.at = p;
@@ -300,7 +319,7 @@ void key(int code) {
 }
 
 scene::Name object_at(scene::Point p) {
-  const host::Object* o = host::on_top(p);
+  const host::Object* o = anywhere(host::on_top, p);
   return o ? o->name : "";
 }
 

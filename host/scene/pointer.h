@@ -12,6 +12,7 @@ void pointer_up(scene::Point);
 void key_down(int code, bool alt = false);  // platform/keys.h
 void type_text(const std::string& utf8);    // into the text field on view
 
+bool on_view(scene::Point);                        // and not beside the picture, where nothing is reached
 Object* on_top(scene::Point);                      // what a press there would reach; nullptr: nothing
 std::vector<std::string> passed_by(scene::Point);  // those above it that would hear of the press and hand it on
 bool takes_input(const Object&);                   // visible, active and with input on, all the way up

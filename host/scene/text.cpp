@@ -94,7 +94,15 @@ std::string shown_text(const Object& object) {
   return object.text.empty() ? "" : filled(device::text(object.text), object.style.parameters);
 }
 
-Paragraph set_text(const std::string& text, const TextStyle& style) {
+Paragraph set_text(const Object& o) {
+  const bool field = o.kind == scene::Kind::FIELD;
+  Paragraph paragraph = set_text(shown_text(o), o.style, field || !o.style.raw.empty());
+  const double caret = field ? o.style.size / 5 : 0, too_long = paragraph.bounds.width + caret - o.clip_rect.width;
+  if (given(o.clip_rect) && too_long > 0) paragraph.bounds.x = o.clip_rect.x - (field ? too_long : 0);
+  return paragraph;
+}
+
+Paragraph set_text(const std::string& text, const TextStyle& style, bool plain) {
   Paragraph paragraph;
   paragraph.line_height = style.size * 1.165 * style.line_spacing;
   scene::Colour colour = style.colour;
@@ -123,7 +131,7 @@ Paragraph set_text(const std::string& text, const TextStyle& style) {
 
   std::string part;
   for (size_t i = 0; i < text.size(); ++i) {
-    const size_t close = text[i] == '<' ? text.find('>', i) : text.npos;
+    const size_t close = text[i] == '<' && !plain ? text.find('>', i) : text.npos;
     const bool opens = close != text.npos && text.compare(i, 7, "<colour") == 0;
     if (opens || (close != text.npos && text.compare(i, 9, "</colour>") == 0)) {
       end_part(part);
@@ -132,7 +140,7 @@ Paragraph set_text(const std::string& text, const TextStyle& style) {
     } else if (text[i] == ' ') {
       end_part(part);
       end_word();
-    } else if (text[i] == '\n' || text.compare(i, 2, "\\n") == 0) {
+    } else if (text[i] == '\n' || (!plain && text.compare(i, 2, "\\n") == 0)) {
       end_part(part);
       end_word();
       end_line();

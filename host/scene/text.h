@@ -1,7 +1,8 @@
 #pragma once  // How texts are set: the same lines and sizes with a window and without one.
 //
 // A text may colour some of its words: <colour r="1" g="0.9" b="0.5">these words</colour>. A placeholder may stand for
-// the colour's values. "\n" or a line break begins a new line.
+// the colour's values. "\n" or a line break begins a new line. What a player types, or the game gives as raw, is shown
+// as it is.
 #include <string>
 #include <vector>
 
@@ -24,8 +25,11 @@ struct Paragraph {
   scene::Rect bounds;  // lines lie in them as aligned
 };
 
-std::string shown_text(const Object&);                     // looked up, its placeholders filled in
-Paragraph set_text(const std::string&, const TextStyle&);  // a text stands around its object's position
+std::string shown_text(const Object&);  // looked up, its placeholders filled in
+// A text stands around its object's position. One that is too long for the object's cut shows its beginning there; in a
+// field, its end.
+Paragraph set_text(const Object&);
+Paragraph set_text(const std::string&, const TextStyle&, bool plain = false);  // without colours and "\n"
 double text_width(const std::string&, double size);
 char32_t next_letter(const std::string& utf8, size_t& at);  // moves on to the one after it
 

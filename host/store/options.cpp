@@ -27,7 +27,9 @@ void host::reset_options() {
   device::set_system_cursor(file["system_cursor"].truth());
   device::set_performance_mode(file["performance_mode"].integer());
   now.full_screen = devices->set_full_screen(file["full_screen"].truth()) && file["full_screen"].truth();
-  const bool wide = device::setting("wide").empty() ? file["wide_screen"].truth() : device::setting("wide") == "yes";
+  const std::string wanted = device::setting("wide");
+  const bool fits = device::setting("wide_display") == "yes";
+  const bool wide = wanted.empty() ? file["wide_screen"].truth(fits) : wanted == "yes";
   now.wide_screen = devices->set_wide_screen(wide) && wide;
   now.consent = file["consent"].integer(device::setting("consent") == "1");
 }

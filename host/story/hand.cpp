@@ -18,11 +18,6 @@ constexpr double PAGING = 0.4;  // until the inventory stands still
 constexpr double BETWEEN_CLICKS = 0.1, LONGEST_FLIGHT = 5;
 constexpr double FINGERS_APART = 120;
 
-bool on_view(scene::Point p) {
-  const double margin = (device::app_width() - 1024) / 2;
-  return p.x >= -margin && p.x < 1024 + margin && p.y >= 0 && p.y < 768;
-}
-
 // Why an object takes no presses at all; "" when it does.
 std::string silence(const Object& object) {
   const Object* top = &object;

@@ -58,6 +58,7 @@ int host::run(int count, char** arguments, const Settings& settings) {
     return std::cerr << "The game is running already, with the saves in " << host::user_file("").string() << '\n', 1;
   if (const std::string trouble = host::open_window(); !trouble.empty()) return std::cerr << trouble << '\n', 1;
   story.settings.merge(host::own_machine());  // what was given goes first
+  story.settings.try_emplace("wide_display", host::is_display_wide() ? "yes" : "no");
   host::open(story.settings);
   host::play_in_window();
   host::close();

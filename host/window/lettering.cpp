@@ -9,7 +9,7 @@ namespace host {
 
 Lettering lettering_of(const Object& o) {
   const std::string text = shown_text(o);
-  const Paragraph lines = set_text(text, o.style);
+  const Paragraph lines = set_text(o);
   const double margin = std::ceil(o.style.size * 0.4);
   const scene::Rect& bounds = lines.bounds;
   const scene::Rect area = {bounds.x + o.offset_x - margin, bounds.y + o.offset_y - margin, bounds.width + 2 * margin,

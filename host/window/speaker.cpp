@@ -111,7 +111,15 @@ void Speaker::stop(int number, double fade_out) {
 
 void Speaker::pause(int number, bool on) {
   const int track = track_of(number);
-  if (track >= 0) on ? Mix_Pause(track) : Mix_Resume(track);
+  if (track < 0) return;
+  tracks[track].paused = on;
+  on ? Mix_Pause(track) : Mix_Resume(track);
+}
+
+void Speaker::hold(bool on) {
+  if (!open) return;
+  for (size_t i = 0; i < tracks.size(); ++i)
+    if (!tracks[i].paused) on ? Mix_Pause(int(i)) : Mix_Resume(int(i));
 }
 
 void Speaker::set_volume(sound::Channel channel, double volume) {

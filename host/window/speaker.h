@@ -19,6 +19,7 @@ class Speaker {
   void play(int number, sound::Channel, const std::string& path, bool loop, double fade_in);
   void stop(int number, double fade_out);
   void pause(int number, bool);
+  void hold(bool);  // all of them, whether paused or not
   void set_volume(sound::Channel, double);
 
  private:
@@ -29,6 +30,7 @@ class Speaker {
   struct Track {
     int number = 0;
     sound::Channel channel = sound::Channel::EFFECTS;
+    bool paused = false;
   };
   std::array<Track, 48> tracks;
   std::vector<Sint16> zeros;

@@ -33,7 +33,8 @@ namespace host {
 namespace {
 
 constexpr double VIEW_WIDTH = 1024, WIDE_VIEW_WIDTH = 1366, VIEW_HEIGHT = 768, FRAMES_A_SECOND = 60;
-constexpr double SIZE_SETTLES = 0.25, LONGEST_BLACK = 1;  // seconds
+constexpr double SIZE_SETTLES = 0.25, LONGEST_BLACK = 1, DOUBLE_CLICK = 0.5;  // seconds
+constexpr double THINNEST_BAR = 2;                                            // pixels
 
 double seconds() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerformanceFrequency()); }
 
@@ -94,7 +95,10 @@ class Window : public Devices {
   void place_view();  // as large as the window allows, in its middle
   void take(const SDL_Event&);
   void take(const SDL_TouchFingerEvent&);
-  scene::Point in_scene(int x, int y) const;
+  void press(const SDL_MouseButtonEvent&);
+  void pause(bool);
+  std::optional<SDL_Point> mouse_at_rest() const;
+  scene::Point in_scene(int x, int y);
   SDL_Cursor* cursor(const std::string& picture, input::SystemCursor);
 
   SDL_Window* window = nullptr;
@@ -106,10 +110,12 @@ class Window : public Devices {
   Transform view;
   SDL_Rect visible = {};
   double resized = 0, last_seen = 0, frame_took = 0;
+  double pressed = 0, moved = 0;             // the mouse's button, and the view, perhaps by that press
+  std::optional<SDL_Point> mouse;            // on the display, as the view moved
   int height_as_window = 0;                  // while it fills the screen
   int height_wanted = 0, height_fitted = 0;  // by the player; and what the screen had room for
   double view_width = VIEW_WIDTH, gamma = 1, rate = FRAMES_A_SECOND, due = 0, last = 0, played = 0;
-  bool unseen = false, closed_by_player = false;
+  bool unseen = false, fitted = true, paused = false, closed_by_player = false;
 };
 
 std::unique_ptr<Window> the_window;
@@ -157,6 +163,8 @@ std::string Window::open(bool hidden) {
   canvas = std::make_unique<Canvas>(renderer, [this] { return SDL_GetWindowSurface(window); });
   speaker = std::make_unique<Speaker>();
   SDL_StartTextInput();
+  SDL_GetWindowSize(window, nullptr, &height_wanted);
+  height_fitted = height_wanted;
   place_view();
   return "";
 }
@@ -173,14 +181,38 @@ Window::~Window() {
 void Window::place_view() {
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(renderer, &width, &height);
-  const double scale = std::min(width / view_width, height / VIEW_HEIGHT);
+  const double across = width / view_width, down = height / VIEW_HEIGHT;
+  double scale = std::min(across, down);
+  if (width - view_width * scale < THINNEST_BAR && height - VIEW_HEIGHT * scale < THINNEST_BAR)
+    scale = std::max(across, down);  // what is cut off is as thin
   if (visible.h > 0 && scale != view.a) resized = seconds();
+  const SDL_Rect before = visible;
   visible = {int(std::lround((width - view_width * scale) / 2)), int(std::lround((height - VIEW_HEIGHT * scale) / 2)),
              int(std::lround(view_width * scale)), int(std::lround(VIEW_HEIGHT * scale))};
   view = {scale, 0, 0, scale, visible.x + (view_width - VIEW_WIDTH) / 2 * scale, double(visible.y)};
+  if (SDL_RectEquals(&visible, &before)) return;
+  moved = seconds();
+  if (std::string(SDL_GetCurrentVideoDriver()) != "x11") return;
+  mouse.emplace();
+  SDL_GetGlobalMouseState(&mouse->x, &mouse->y);
 }
 
-scene::Point Window::in_scene(int x, int y) const {
+// Under X11 the events go on telling where the mouse was in the window before that moved, until the hand moves too.
+std::optional<SDL_Point> Window::mouse_at_rest() const {
+  SDL_Point now{}, corner{};
+  if (!mouse) return {};
+  SDL_GetGlobalMouseState(&now.x, &now.y);
+  if (now.x != mouse->x || now.y != mouse->y) return {};
+  SDL_GetWindowPosition(window, &corner.x, &corner.y);
+  return SDL_Point{now.x - corner.x, now.y - corner.y};
+}
+
+scene::Point Window::in_scene(int x, int y) {
+  place_view();
+  if (const auto rests = mouse_at_rest())
+    x = rests->x, y = rests->y;
+  else
+    mouse.reset();
   int width = 0, height = 0, pixels = 0, rows = 0;  // a fine screen has more pixels than the pointer counts
   SDL_GetWindowSize(window, &width, &height);
   SDL_GetRendererOutputSize(renderer, &pixels, &rows);
@@ -219,6 +251,20 @@ void Window::take(const SDL_TouchFingerEvent& touch) {
   tell(touch.fingerId, view.inverse()({double(touch.x) * pixels, double(touch.y) * rows}));
 }
 
+void Window::press(const SDL_MouseButtonEvent& button) {
+  const scene::Point p = in_scene(button.x, button.y);
+  const double now = seconds(), before = std::exchange(pressed, now);
+  // The second click of two was meant for what the first one has moved away.
+  if (moved < before || now > before + DOUBLE_CLICK) pointer_down(p);
+}
+
+// While the sign stands the game's time doesn't pass.
+void Window::pause(bool on) {
+  if (std::exchange(paused, on) == on) return;
+  speaker->hold(on);
+  call([on] { messages::send(on ? messages::PAUSE_SHOW : messages::PAUSE_HIDE); });
+}
+
 void Window::take(const SDL_Event& event) {
   switch (event.type) {
     case SDL_FINGERDOWN:
@@ -226,7 +272,7 @@ void Window::take(const SDL_Event& event) {
     case SDL_FINGERUP: return take(event.tfinger);
     case SDL_MOUSEMOTION: return pointer_move(in_scene(event.motion.x, event.motion.y));
     case SDL_MOUSEBUTTONDOWN:
-      if (event.button.button == SDL_BUTTON_LEFT) pointer_down(in_scene(event.button.x, event.button.y));
+      if (event.button.button == SDL_BUTTON_LEFT) press(event.button);
       return;
     case SDL_MOUSEBUTTONUP:
       if (event.button.button == SDL_BUTTON_LEFT) pointer_up(in_scene(event.button.x, event.button.y));
@@ -236,8 +282,8 @@ void Window::take(const SDL_Event& event) {
       return;
     case SDL_TEXTINPUT: return type_text(event.text.text);
     case SDL_WINDOWEVENT:  // the player turns to something else, and back
-      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) call([] { messages::send(messages::PAUSE_SHOW); });
-      if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) call([] { messages::send(messages::PAUSE_HIDE); });
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) pause(true);
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) pause(false);
   }
 }
 
@@ -256,6 +302,9 @@ bool Window::show(bool play) {
     return true;
   }
   place_view();
+  if (play && moved >= begun)
+    if (const auto rests = mouse_at_rest()) pointer_move(in_scene(rests->x, rests->y));
+  if (!fitted && seconds() > moved + SIZE_SETTLES) fit_to_view();
   present(draw(seconds() < resized + SIZE_SETTLES ? Pace::RESIZING : Pace::PLAY, !play));
   frame_took = seconds() - begun;
 
@@ -273,6 +322,7 @@ double Window::time_to_play() {
   const double longest = 0.25 + tick;  // after a stop the game doesn't catch up
   const double now = seconds();
   // The black between two screens lasts until the next one is painted, unless that takes too long.
+  if (paused) played = now;
   if (minimized() || !painter->paints_behind_black()) last_seen = now;
   played = last_seen < now && now < last_seen + LONGEST_BLACK ? now : std::max(played, now - longest);
   const double ticks = std::floor((now - played) / tick);
@@ -292,7 +342,8 @@ void Window::present(const std::vector<SDL_Rect>& parts) {
 
 // A window has the view's shape, and the height that the player gave it.
 void Window::fit_to_view() {
-  if (SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED)) return;
+  fitted = !(SDL_GetWindowFlags(window) & (SDL_WINDOW_FULLSCREEN | SDL_WINDOW_MAXIMIZED));
+  if (!fitted) return;  // until it is a window again
   int height = std::exchange(height_as_window, 0);
   if (height == 0) SDL_GetWindowSize(window, nullptr, &height);
   if (height == height_fitted) height = height_wanted;  // he has left it as it was
@@ -310,8 +361,14 @@ void Window::fit_to_view() {
 
 bool Window::set_full_screen(bool on) {
   if (on == bool(SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN)) return true;
-  if (on) SDL_GetWindowSize(window, nullptr, &height_as_window);
+  if (on && SDL_GetWindowFlags(window) & SDL_WINDOW_MAXIMIZED)
+    height_as_window = height_wanted;
+  else if (on)
+    SDL_GetWindowSize(window, nullptr, &height_as_window);
+  SDL_Point at{};
+  SDL_GetGlobalMouseState(&at.x, &at.y);
   if (SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0) != 0) return false;
+  if (SDL_GetMouseFocus() == window) SDL_WarpMouseGlobal(at.x, at.y);  // that has moved it, perhaps out of the window
   fit_to_view();
   return true;
 }
@@ -405,6 +462,12 @@ std::string open(bool hidden) {
 }
 
 }  // namespace
+
+bool is_display_wide() {
+  SDL_DisplayMode screen{};
+  SDL_GetDesktopDisplayMode(0, &screen);
+  return screen.w * VIEW_HEIGHT > 0.99 * screen.h * WIDE_VIEW_WIDTH;
+}
 
 std::string open_window() { return open(false); }
 std::string open_hidden_window() { return open(true); }

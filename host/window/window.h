@@ -10,6 +10,7 @@ namespace host {
 std::string open_window();
 std::string open_hidden_window();  // where there is no display: for pictures alone
 void close_window();               // the program's end does it too
+bool is_display_wide();            // the wide view fills it
 
 // Writes what is on view to a PNG file. Without a window a hidden one does, which the game knows nothing of. "", or
 // what went wrong.

@@ -2,6 +2,7 @@
 #include "game.h"
 #include "host/files.h"
 #include "host/record.h"
+#include "host/story/hand.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/game/game_fixture.h"
 
@@ -75,12 +76,43 @@ TEST_F(Saves, ThatFailAreToldOfAndTriedAgain) {
   host::disk_works = [] { return false; };
   common::GotoRoom("rm_cellar");
   pass(2);
+  host::press("dialog_common_button_center", [this](double seconds) { pass(seconds); });
   host::disk_works = {};
   ASSERT_EQ(host::record().warnings.size(), 1);
   EXPECT_TRUE(host::record().warnings.begin()->ends_with("profile-1.json: Input/output error"));
   common::GotoRoom("rm_hall");
   pass(2);
   EXPECT_EQ(host::stored(), game::Saved());
+}
+
+// The player hears of it once, when nobody else is speaking, and again only after a save that has worked.
+TEST_F(Saves, ThatFailAreNewsOnlyOnce) {
+  const auto is_told = [&] {
+    pass(2);
+    if (!game::IsOpen("wnd_dialog_common")) return false;
+    EXPECT_EQ(scene::get("txt_dialog_common")->text, "str_dialog_common_notsaved");
+    host::press("dialog_common_button_center", [this](double seconds) { pass(seconds); });
+    pass(1);
+    EXPECT_TRUE(game::IsFree());
+    return true;
+  };
+  const struct {
+    const char* room;
+    bool works, told;
+  } STEPS[] = {{"rm_salon", true, false},  {"rm_cellar", false, true}, {"rm_salon", false, false},
+               {"rm_cellar", true, false}, {"rm_salon", false, true},  {"rm_cellar", true, false}};
+  for (const auto& [room, works, told] : STEPS) {
+    host::disk_works = [works = works] { return works; };
+    common::GotoRoom(room);
+    EXPECT_EQ(is_told(), told) << room;
+  }
+  interface::DialogVideoShow("vid_salon_film", true);
+  host::disk_works = [] { return false; };
+  common::SaveProfiles();
+  EXPECT_FALSE(is_told()) << "during a film";
+  interface::DialogVideoHide();
+  EXPECT_TRUE(is_told());
+  host::disk_works = {};
 }
 
 }  // namespace

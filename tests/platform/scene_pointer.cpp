@@ -1,5 +1,7 @@
 // The pointer's road to the objects: who takes a press, what is carried, and how items fly.
+#include "host/scene/fingers.h"
 #include "host/scene/pointer.h"
+#include "platform/device.h"
 #include "platform/input.h"
 #include "tests/platform/scene_fixture.h"
 
@@ -125,6 +127,32 @@ TEST_F(Scene, ADragEndsOnceAndSendsTheObjectHome) {
     EXPECT_EQ((a ? Point{a->x, a->y} : Point()), c.end) << c.what;
     EXPECT_EQ(host::dragged(), nullptr) << c.what;
   }
+}
+
+// What has slid out of the narrow view lies beside it, where a wide window is black.
+TEST_F(Scene, NothingIsReachedBesideTheView) {
+  for (const bool wide : {false, true}) {
+    host::new_scene();
+    device::set_wide_screen(wide);
+    read(
+        "<spr_out parent='level' at='-50 100' size='60 60'/>"
+        "<spr_piece parent='level' at='100 100' size='60 60' draggable='yes'/>");
+    scene::set("spr_out", {.press = note("press"), .enter = note("over"), .leave = note("off")});
+    scene::set("spr_piece", {.drag = [] {}, .drop = note("drop")});
+    log.clear();
+    click({-50, 100});
+    host::finger_down(1, {-50, 100});
+    host::finger_up(1, {-50, 100});
+    EXPECT_EQ(log, wide ? "over press press " : "") << wide;
+    log.clear();
+    host::pointer_down({100, 100});
+    host::pointer_move({-50, 100});
+    host::pointer_up({-50, 100});
+    EXPECT_EQ(log.substr(log.size() - 5), "drop ") << wide;
+    EXPECT_EQ(scene::get("spr_piece")->x, 100) << wide;
+    EXPECT_EQ(host::dragged(), nullptr) << wide;
+  }
+  device::set_wide_screen(false);
 }
 
 // A click on one dot after another draws the line on: the game starts each stretch itself.

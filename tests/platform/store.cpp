@@ -258,6 +258,14 @@ TEST_F(Store, SettingsStay) {
   EXPECT_EQ(device::gamma(), 0.5);
   EXPECT_EQ(device::app_width(), 1366);
   EXPECT_EQ(device::performance_mode(), 1);
+  host::reset_device({{"profiles", folder}, {"wide_display", "yes"}});
+  device::set_wide_screen(false);
+  store::save_settings();
+  host::reset_options();
+  EXPECT_FALSE(device::wide_screen()) << "he has chosen";
+  fs::remove(folder / "settings.json");
+  host::reset_options();
+  EXPECT_TRUE(device::wide_screen());
   device::set_consent(1);
   put("selected.json", "{}");
   start();

@@ -19,6 +19,7 @@ begin
 said=$(timeout 10 "$test_house" level=test 2>&1) && fail "Two games play with the same saves."
 [[ $said = *"running already"* && $said != *$'\n'* ]] || fail "Beside another game it says: $said"
 kill -KILL $!
+wait $! || true  # until it has let go of the saves
 begin
 kill -TERM $!
 wait $! || fail "After one that was killed the game ends with status $?: $(cat "$home/log")"

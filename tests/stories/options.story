@@ -31,6 +31,14 @@ expect spr_dialog_options_widescreen_check_light.opacity = 1
 expect spr_dialog_options_cursor_check_light.opacity = 0
 expect spr_dialog_options_perfmode_check_light.opacity = 0
 
+# The window's cross says OK.
+press dialog_options_perfmode
+start
+until can press menu_but_options
+press menu_but_options
+until open wnd_dialog_options
+expect spr_dialog_options_perfmode_check_light.opacity = 1
+
 # In play the story waits below.
 start level=test parameter= wide=yes
 until screen rm_cellar

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "shared/interface/hud.h"
 #include "shared/interface/mod_interface.h"
 
 namespace dialog {
@@ -64,6 +65,11 @@ void ButtonsSet(const std::string& dialog, std::array<bool, 3> shown) {
 }
 
 void FrameSet(const std::string& dialog) { interface::FrameGridSet("dialog_" + dialog, 518, 246, {258, 122, 2, 2}); }
+
+void HoldGame(bool on) {
+  hud::StepBack(hud::OPTIONS, on);
+  hud::HoldLevel(hud::OPTIONS_WINDOW, on);
+}
 
 void Enable(const std::string& button, bool on) {
   const double light = on ? 1 : 0.5;

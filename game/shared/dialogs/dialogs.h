@@ -16,6 +16,7 @@ void Init();  // at every start
 void ButtonsSet(const std::string& dialog, std::array<bool, 3> shown);  // its left, center and right button
 void Enable(const std::string& button, bool on);                        // or it is grey
 void FrameSet(const std::string& dialog);                               // of those that say one thing
+void HoldGame(bool);                                                    // while the player reads, no clock of his runs
 void CheckLight(const std::string& check, bool on);                     // <dialog>_<name>
 
 // ---- The message box. It says str_dialog_common_<key>; whichever button is pressed, the box goes first.
@@ -30,6 +31,10 @@ struct Box {
 void AddBox(const std::string& key, Box);  // to be shown by DialogWindowShow("common", key)
 Box Notice(std::function<void()> ok = {});
 Box Question(std::function<void()> yes);
+// Waits until nothing else is on view, be it in the next level. `ForgetNews` begins a new run of the game.
+void Tell(const std::string& key);
+void Untell(const std::string& key);  // it is no news any more
+void ForgetNews();
 
 // ---- Sliders: a handle that is dragged along dialog_<name>_scroll, and its picture, which stays on it
 

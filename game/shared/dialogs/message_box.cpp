@@ -4,6 +4,7 @@
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/mod_common.h"
+#include "shared/overlay.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
 
@@ -16,8 +17,10 @@ constexpr char TEXT[] = "txt_dialog_common";
 struct State {
   std::map<std::string, Box> buttons;  // by key
   std::string current;
+  bool telling = false;  // and the game is held
 };
 PerLevel<State> state;
+std::vector<std::string> news;  // outlasts the level
 
 void no_audio() {
   common::EnableShowWindow(true);
@@ -26,6 +29,7 @@ void no_audio() {
 
 // Nobody is chosen while the list is damaged: the first one that could be saved is.
 void corrupt() {
+  if (!cmn::is_inmenunow) return;  // a chapter is played with a fresh table already
   const auto profiles = store::profiles();
   if (profiles.empty()) return common::DialogWindowShow("addprofile", "new");
   common::ProfileSet(store::current().empty() ? profiles.front() : store::current());
@@ -59,9 +63,18 @@ void open(const std::string& key) {
   FrameSet("common");
 }
 
+void tell_news() {
+  if (news.empty()) return;
+  state->telling = true;
+  HoldGame(true);
+  common::DialogWindowShow("common", news.front());
+  news.erase(news.begin());
+}
+
 void press(const std::string& side) {
   const Box box = state->buttons[state->current];
   common::DialogWindowHide("common");
+  if (std::exchange(state->telling, false)) HoldGame(false);
   const BoxButton& button = side == "left" ? box.left : side == "center" ? box.center : box.right;
   if (button.press) button.press();
 }
@@ -79,10 +92,17 @@ void AddBox(const std::string& key, Box box) { state->buttons[key] = std::move(b
 Box Notice(std::function<void()> ok) { return {.center = {"ok", std::move(ok)}}; }
 Box Question(std::function<void()> yes) { return {.left = {"yes", std::move(yes)}, .right = {"no"}}; }
 
+void Tell(const std::string& key) {
+  Untell(key);
+  news.push_back(key);
+}
+void Untell(const std::string& key) { std::erase(news, key); }
+void ForgetNews() { news.clear(); }
+
 common::Dialog MessageBox() {
   for (const char* notice :
        {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret", "unlock_mg_and_ho",
-        "unlockexpedition", "loaddata", "nochapter", "picturesaved", "picturelost"})
+        "unlockexpedition", "loaddata", "nochapter", "picturesaved", "picturelost", "notsaved"})
     AddBox(notice, Notice());
   AddBox("noaudio", Notice(no_audio));
   AddBox("corrupt", Notice(corrupt));
@@ -90,6 +110,7 @@ common::Dialog MessageBox() {
   AddBox("winsecrteroom", {.left = {"yes", restart_secret_room}, .right = {"no", leave_secret_room}});
   AddBox("continuesecret",
          {.left = {"continue", [] { common::StartChapter("secret"); }}, .right = {"restart", restart_secret_room}});
+  overlay::OnView(tell_news);
   return {.Open = [](const std::string& key, scene::Point) { open(key); },
           .ButtonMouseDown = [](const std::string& side, const std::string&) { press(side); },
           .Close = close};

@@ -6,7 +6,6 @@
 #include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
-#include "shared/interface/hud.h"
 #include "shared/interface/int_dialog_video.h"
 #include "shared/mod_common.h"
 #include "shared/overlay.h"
@@ -67,11 +66,6 @@ void hold_story(bool on) {
   sound::pause_all(on);
 }
 
-void hold_level(bool on) {
-  hud::StepBack(hud::OPTIONS, on);
-  hud::HoldLevel(hud::OPTIONS_WINDOW, on);
-}
-
 void show_check(const Check& check) { CheckLight("options_" + std::string(check.name), check.get()); }
 
 bool leaves_to_extras() { return game_data.currentprogress == "secret" || game_data.currentprogress == "scr"; }
@@ -86,7 +80,7 @@ void open(const std::string& opening) {
              {.text = leaves_to_extras() ? "str_dialog_options_left_extra" : "str_dialog_options_left"});
   for (const Slider& slider : state->sliders) SliderShow(slider);
   for (const Check& check : CHECKS) show_check(check);
-  if (in_game) hold_level(true);
+  if (in_game) HoldGame(true);
   port::Scale(false);
   const bool credits = common::IsScreen("rm_credits") && !overlay::IsTelling();
   scene::set("dialog_options_button_credits", {.visible = credits, .input = credits});
@@ -105,7 +99,7 @@ void close(const std::string& button) {
   common::UpdatePerformanceMode();
   common::DialogWindowHide(WINDOW_NAME);
   if (button == "left") return leave_chapter();
-  hold_level(false);
+  HoldGame(false);
   port::Scale(true);
 }
 
