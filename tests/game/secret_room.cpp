@@ -8,6 +8,8 @@
 #include "levels/common/cmn.h"
 #include "levels/common/secret_hunt.h"
 #include "tests/game/game_fixture.h"
+#include "tests/players/rests.h"
+#include "tests/players/sight.h"
 
 namespace {
 
@@ -127,16 +129,25 @@ TEST_F(SecretRoom, AWinKeepsTheBestOfAllRuns) {
   }
 }
 
-// The story finds all others, but only one of the keys.
-TEST_F(SecretRoom, EachKeyCanBePressed) {
-  enter_last_stage(0);
+// Only the things of one stage take presses at a time.
+TEST_F(SecretRoom, EachThingCanBePressedInItsMiddle) {
+  common::ResetSecretroom();
+  host::call([] { common::StartChapter("secret"); });
+  players::settle();
+  players::read_tips();
+  press("obj_int_dialog_secret_button");
   for (const char* room : secret::ROOMS) {
     common::GotoRoom(room);
     pass(3);
-    for (const int number : {1, 2}) {
-      const std::string key = common_impl::SecretObject(room, secret::LAST_TASK, number);
-      scene::set(key, {.input = true});
-      EXPECT_TRUE(host::reach(key).at) << key;
+    for (const secret::Task& task : secret::TASKS) {
+      const auto things = [&](const std::function<void(const std::string&)>& each) {
+        for (int number = 1; number <= task.count; ++number) each(common_impl::SecretObject(room, task.name, number));
+      };
+      things([](const std::string& thing) { scene::set(thing, {.input = true}); });
+      things([](const std::string& thing) {
+        EXPECT_EQ(players::pressed_at(players::middle(players::seen(*host::find(thing)))), thing);
+      });
+      things([](const std::string& thing) { scene::set(thing, {.input = false}); });
     }
   }
 }

@@ -587,7 +587,8 @@ until free
 press grm_attic_concerthall3
 until screen rm_concerthall3
 until free
-press gzz_concerthall3_atticladder
+# The charm hangs by the open way up, and is pressed where it hangs.
+press spr_concerthall3_zz_atticladder_amulet 0 0
 until open zz_atticladder
 until free
 drag inv_chain3 spr_atticladder_damagedshore

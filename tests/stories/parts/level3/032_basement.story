@@ -58,6 +58,7 @@ drag inv_waterjug obj_roots_use_waterjug
 until done use_waterjug
 until free
 press obj_roots_use_plantgrowthstimulator
+within 0.3 playing assets/audio/level3/sfx/aud_qz_use_plantgrowthstimulator
 until free
 drag inv_plantgrowthstimulator obj_roots_use_plantgrowthstimulator
 until done use_plantgrowthstimulator
