@@ -10,6 +10,7 @@
 #include "host/story/hand.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
+#include "shared/overlay.h"
 #include "tests/players/apart.h"
 #include "tests/players/player.h"
 #include "tests/players/rests.h"
@@ -103,7 +104,9 @@ string look_at(const string& location) {
   add_outside(*host::find(location), name, said);
   for (const string& gate : scene::children("obj_" + name + "_gates")) {
     const Object* o = host::find(gate);
-    if (!gate.starts_with("gzz_") || !o || !o->press || !host::takes_input(*o) || !at_rest()) continue;
+    if (!gate.starts_with("gzz_") || !o || !o->press || !host::takes_input(*o) || !game::IsFree() ||
+        !overlay::IsClear())
+      continue;
     open(*o);
     if (const Object* close_up = host::find(common::GetCurrentSubRoom())) add_covered(*close_up, said);
     host::call(common::CloseSubRoomAll);
