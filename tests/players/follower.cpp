@@ -223,6 +223,7 @@ void Follower::follow(const Names& things) {
   if (int_collectibles::IsOpen()) return void(player.press(COUNTERS));  // they would lie over what is shown
   for (const std::string& thing : things) {
     const Object* reached = host::on_top(spot(thing));
+    if (reached && reached->name.starts_with("obj_int_button_all_")) return;  // the counters slide back by themselves
     if (can_press(thing) && (!reached || reached->name != thing))
       throw Finding("the hint shows " + thing + ", but there one presses " + (reached ? reached->name : "nothing"));
     if (reached && (reached->press || reached->release)) return player.move("press " + written(spot(thing)));
