@@ -41,7 +41,8 @@ void add_interesting(const Object& above, double opacity, bool in_location, std:
 std::string ask_about(const Object& thing, const std::string& view) {
   const scene::Rect area = seen(thing);
   const scene::Point there = middle(area);
-  if (area.width == 0 || pressed_at(there) != view) return "";
+  const bool mostly_cut_off = area.width < touched(thing).width / 2;
+  if (mostly_cut_off || pressed_at(there) != view) return "";
   const auto press = [&] {
     host::press({"", there}, settle);
     settle(1);
