@@ -37,6 +37,7 @@ expect not playing assets/audio/level2/sfx/aud_loop_walk_mg_road
 start level=level1 parameter=12 jump_level=level1 jump_element=win_conversation jump_room=mg_conversation
 until screen mg_conversation
 until playing assets/audio/level1/voc/aud_que_mg_conversation_voc_1
+until can press obj_int_button_menu
 include parts/credits_for_long.story
 expect playing assets/audio/level1/voc/aud_que_mg_conversation_voc_1
 press obj_credits_btn_quit
