@@ -220,6 +220,7 @@ void surround(const HoScene& s) {
 
 void prepare(const HoScene& s) {
   music(true);
+  if (!replay()) play_ambience(s.level, s.location);
   if (common::IsComingBack()) return surround(s);  // the scene itself stands as he has left it
   if (s.no_exit) shut_exit(s.name);
   if (!cmn::IsEventStart(win(s))) {

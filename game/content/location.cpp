@@ -82,7 +82,7 @@ void lower_curtain(const Location& l, bool down) {
 
 void prepare(const Location& l) {
   const string name = l.view.name;
-  common_impl::EnvPlay({string(l.level) + "/env/aud_" + name + "_env"}, .5);
+  play_ambience(l.level, name);
   if (scene::exists("obj_" + name + "_collect")) common_impl::CollectItemMorphing();
   if (expedition()) {
     modules::Drop(room(l), "Open");  // with all that the location has added to it

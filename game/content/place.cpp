@@ -105,6 +105,10 @@ void before(Operation& operation, std::function<void()> first) {
   };
 }
 
+void play_ambience(const string& level, const string& place) {
+  common_impl::EnvPlay({level + "/env/aud_" + place + "_env"}, .5);
+}
+
 void begin_chapter(const string& module, const Place& view) {
   if (!in_story()) return;
   for (const Element& e : view.elements)

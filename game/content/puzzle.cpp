@@ -64,6 +64,13 @@ struct Running {
     h.use_place = *p.group ? p.group : at->way.zz_gate;
   }
 
+  // A won one stays as it was solved.
+  void rebuild() const {
+    if (!cmn::IsEventDone(won.name)) return;
+    load(p);
+    p.draw();
+  }
+
   void prepare() const {
     if (!due(won) || common::IsComingBack()) return;
     load(p);
@@ -108,7 +115,7 @@ struct Running {
   void finish() const {
     if (cmn::IsEventDone(won.name)) return;
     cmn::MiniGameHide(p.name);  // while the element isn't done, or the buttons would stay
-    if (at->way.where != Hint::SCREEN) common_impl::PassingMgStop(p.name);
+    common_impl::PassingMgStop(p.name);
     common_impl::PlayAudio("sfx", "aud_win_mg");
     accomplish(at, won, [*this] {
       cmn::CallEventHandler(won.name);
@@ -186,6 +193,7 @@ void add_puzzle(Module& m, const At& at, const Puzzle& p, const Element& won) {
     check_text(at->module, string("ifo_") + p.name);
     check_elements(at->module, p.earned_with);
   });
+  m["Load"].then([r] { r.rebuild(); });
   m[prefix + "PreOpen"].then([r] { r.prepare(); });
   m[prefix + (prefix.empty() ? "PreOpen" : "Open")].then([r] { r.enter(); });  // a close-up opens first
   m[prefix + (prefix.empty() ? "PreClose" : "Close")].then([r] { r.leave(); });
@@ -219,7 +227,7 @@ Module module_of(const MiniGame& g) {
   };
   m["PreOpen"] = [&g, name, screen] {
     if (g.no_exit) shut_exit(name);
-    common_impl::EnvPlay({string(g.level) + "/env/aud_" + (*g.ambience ? g.ambience : name) + "_env"}, .5);
+    play_ambience(g.level, *g.ambience ? g.ambience : name);
     begin_chapter(screen, g.view);
   };
   furnish(m, {{.place = g.view,

@@ -33,6 +33,7 @@ inline bool due(const Element& e) { return !cmn::IsEventDone(e.name) && done(fin
 void furnish(Module&, std::vector<Site>);
 void add_moments(Module&, const std::string& prefix);  // PreOpen, Open and so on, for content to follow
 void before(Operation&, std::function<void()>);
+void play_ambience(const std::string& level, const std::string& place);
 void begin_chapter(const std::string& module, const Place&);             // its beg_ elements
 void next_scene();                                                       // starts the first that may
 void bind_exit(const std::string& screen, const std::string& location);  // of a scene or mini-game

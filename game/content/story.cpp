@@ -70,7 +70,6 @@ void start(const StoryChapter& chapter, const std::string& parameter) {
   common::LevelLoad({chapter.level, chapter.progress_type, chapter.start_room, parameter, menu::SharedScreens()});
   interface::KeyUpdate();
   common_impl::ArrInvPlus();
-  common_impl::PlayMusEnv();
 }
 
 }  // namespace content

@@ -1,4 +1,6 @@
 // Levels: loading one with what the player has done there, and switching to the next.
+#include <algorithm>
+
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
@@ -42,15 +44,29 @@ void queue_replay() {
   common_impl::CollectiblesLoad();
 }
 
+// Each story has its own goal, and a chapter begins without the last one's.
+void take_up_goal() {
+  if (game::chapter.level.empty()) return;  // the modes of the extras have none
+  ProgressTable& story = game_data.current();
+  const auto& rows = game::chapter.progress_names;
+  const auto is_known = [&](const std::string& element) { return story.elements.contains(element); };
+  if (std::none_of(rows.begin(), rows.end(), is_known)) story.common.goal = "none";
+  if (!story.common.goal) story.common.goal = game_data.task_current;
+  game_data.task_current = story.common.goal;
+}
+
 void load_progress(const LevelStart& level) {
   UpdateGameMode();
   UpdatePerformanceMode();
   game_data.currentprogress = level.progress_type;
+  const CommonRecord& left = game_data.current().common;
+  if (level.progress_type == "secret" && left.gamewin && !left.gamestart) ResetSecretroom();  // nothing is left to find
   game_data.current().common.chapter = level.level;
   interface::ButtonHintReload(game_data.current().common.hinttimer);
   interface::InventoryAutoHideLoad();
   const auto key = state->cheater_keys.find(atoi(level.parameter.c_str()));
   if (key != state->cheater_keys.end()) jump(key->second);
+  take_up_goal();
   queue_replay();
 }
 
@@ -104,7 +120,9 @@ void LevelLoad(const LevelStart& level) {
   for (const auto& screen : game::chapter.room_names) modules::Call(screen, "Load");
   input::set_cursor(CURSOR_DEFAULT);
   room::SetAutosave(true);
+  common_impl::PlayMusEnv();  // before the first screen, which may have music of its own
   GotoStartRoom(level.start_room);
+  interface::InventoryArrangeAsLeft();
   CheaterReset();
 }
 

@@ -115,7 +115,7 @@ bool SubscribeEvents() {
 
 void ApplicationClose() {
   SaveInterfaceTimers();
-  if (store::load()) SaveProfiles();  // not in place of a damaged one: the player hasn't been told yet
+  KeepProgress();
 }
 
 }  // namespace common

@@ -46,8 +46,8 @@ void ProgressReset(const std::string& type, bool won) {
   ProgressTable& table = game_data.progress[type];
   table = {FreshCommonRecord(type), {}};
   table.common.gamewin = won;
-  if (type == prg::current) interface::ButtonHintReload(0);  // or leaving the level would write the old charge back
-  game_data.inventory_autohide = false;
+  if (type == prg::current) interface::ButtonHintReload(0);    // or leaving the level would write the old charge back
+  if (type != "secret") game_data.inventory_autohide = false;  // where there is no strip
   game_data.investigation = 1;
 }
 
@@ -92,6 +92,10 @@ void ProfileForLevel() {
     store::select(store::profiles().front());
   else if (store::add("Player"))
     ProfileSet("Player", false);
+}
+
+void KeepProgress() {
+  if (store::load()) SaveProfiles();
 }
 
 void ProfileSet(const std::string& profile, bool check) {

@@ -114,6 +114,8 @@ struct CommonRecord {  // at the head of each progress table
   bool gamestart = false, gamewin = false;
   std::string chapter, currentroom;                  // "": the chapter's first room
   std::vector<std::string> entered = {};             // where the story has led, the latest last; older saves list none
+  std::vector<std::string> items = {};               // in the strip, as they stand there
+  std::optional<std::string> goal = {};              // of this story; "none": there is none now
   double hinttimer = 0;                              // what is left of the hint's recharge, 0 to 1
   std::array<bool, 3> agent = {true, false, false};  // portraits that can be chosen
   int currentagent = 1;
@@ -125,8 +127,8 @@ struct CommonRecord {  // at the head of each progress table
   template <class R, class F>
   static void Fields(R& r, F f) {
     f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
-    f("entered", r.entered), f("hinttimer", r.hinttimer, 0, 1), f("agent", r.agent),
-        f("currentagent", r.currentagent, 1, 3);
+    f("entered", r.entered), f("items", r.items), f("goal", r.goal), f("hinttimer", r.hinttimer, 0, 1),
+        f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
     f("skull", r.skull), f("page", r.page, 1, 6), f("transitions", r.transitions);
     f("tutorial_no", r.tutorial_no, -1, 1), f("tutorial_shown", r.tutorial_shown);
   }
@@ -184,7 +186,7 @@ struct SaveTable {
   Collection collectibles2 = {"get_collect2_item_", std::vector<Mark>(20)};  // pieces of a picture for each chapter
   Morph morph;
   ::secret::Record secret;
-  std::optional<std::string> task_current;  // the story's goal; "none": there is none now
+  std::optional<std::string> task_current;  // the goal of the story that was played last
   std::optional<int> strategy_guide_page;
   bool bonusunlock = false, secretunlock = false;  // the player has been told
   std::map<std::string, int> bbt;                  // which variant of a remark comes next

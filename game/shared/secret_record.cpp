@@ -43,7 +43,7 @@ bool Record::valid(size_t stages_done) const {
     const std::string task = TASKS[i].name;
     const int have = found(task), left = total(task) - have;
     if ((left == 0) != (i < stages_done) || (i > stages_done && have > 0)) return false;
-    if (task == LAST_TASK && have > 0 && left != 1) return false;
+    if (task == LAST_TASK && have > 0 && left > 1) return false;
     known |= task == curren_task;
   }
   return known;

@@ -62,7 +62,7 @@ struct Record {
   int total(const std::string& task) const;  // in all rooms
   int found(const std::string& task) const;
   int first_left(const std::string& room, const std::string& task) const;  // from 1 on; 0: none
-  // Whether play can stand here, short of the win, with so many stages done.
+  // Whether play can stand here with so many stages done. After the last one it is won.
   bool valid(size_t stages_done) const;
 };
 

@@ -85,6 +85,13 @@ struct Sound {
 void PlayAudio(const std::string& type, const std::string& path, const Sound& = {});
 void StopAudio(const std::string& type, const std::string& path, double fade = 0);
 std::vector<std::string> GetAudio(const std::string& type);
+struct Track {
+  std::string path;
+  bool loop = false;
+  double time = 0;
+  bool not_replay = false;
+};
+void PlayMusEnv(const Track& = {});  // without a path: another track in turn
 
 }  // namespace common_impl
 

@@ -13,6 +13,7 @@ bool heard(const std::string& path) { return host::playing("assets/audio/" + pat
 
 TEST_F(Music, OfASearchTakesTurns) {
   std::string tracks;
+  common_impl::StopMusEnv();
   common_impl::PlayMusEnvHO(2);
   for (const double seconds : {87, 2, 69, 2}) {
     pass(seconds);

@@ -116,7 +116,9 @@ TEST_F(SecretRoom, AWinKeepsTheBestOfAllRuns) {
   } RUNS[] = {{800, 800, false, false}, {900, 800, false, false}, {400, 400, true, false}, {800, 400, true, false}};
   for (const auto& run : RUNS) {
     SCOPED_TRACE(run.time);
+    game_data.inventory_autohide = true;
     enter_last_stage(run.time);
+    EXPECT_TRUE(game_data.inventory_autohide) << "the strip of the stories is no business of the hunt";
     find_last();
     ASSERT_TRUE(game::IsOpen("wnd_dialog_common"));
     EXPECT_NEAR(game_data.secret.best_time, run.best, 15);
@@ -126,6 +128,7 @@ TEST_F(SecretRoom, AWinKeepsTheBestOfAllRuns) {
     EXPECT_TRUE(earned.win_secret && !earned.no_hint);
     EXPECT_EQ(earned.less_12minutes, run.less_12minutes);
     EXPECT_EQ(earned.less_6minutes, run.less_6minutes);
+    EXPECT_EQ(ToSaveTable(game::Saved())->secret.found(secret::LAST_TASK), 8) << "a load takes the win for damage";
   }
 }
 

@@ -1,5 +1,5 @@
-#pragma once  // The doubter. At each rest of a chapter's story he closes a copy of the game and starts it again: it has
-              // to show the same location, close-ups and items as play has left.
+#pragma once  // The doubter. At each rest of a chapter's story he closes a copy of the game and starts it again: what
+              // he sees, hears and is told has to be as play has left it.
 #include <string>
 
 #include "tests/players/player.h"

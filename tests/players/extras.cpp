@@ -15,6 +15,8 @@
 #include "tests/players/apart.h"
 #include "tests/players/follower.h"
 #include "tests/players/onlooker.h"
+#include "tests/players/rests.h"
+#include "tests/players/view.h"
 
 namespace players {
 
@@ -100,6 +102,34 @@ struct Expedition : Winner {
       if (common::IsInSubRoom()) press("obj_int_frame_subroom_button_" + close_up);
     }
   }
+  // Nothing may stand here that the finished story has taken away.
+  void compare_with_story() {
+    const string here = apart(names_seen).value_or("the expedition crashes\n");
+    const string level =
+        std::find_if(std::begin(levelexp::PLACES), std::end(levelexp::PLACES), [this](const auto& place) {
+          return screen == place.screen.name;
+        })->level;
+    const auto at_its_end = [&] {
+      host::close();
+      host::open({{"assets", "assets"},
+                  {"profiles", scratch.path / "other"},
+                  {"level", level},
+                  {"parameter", "12"},
+                  {"developer", "yes"},
+                  {"jump_level", level},
+                  {"jump_element", "none"},
+                  {"jump_room", screen}});
+      return names_seen();
+    };
+    EXPECT_EQ(lines_missing(here, apart(at_its_end).value_or(""), "only in the expedition: "), "");
+  }
+  static string names_seen() {
+    settle(5);
+    string names;
+    for (const string& line : look_around())
+      if (const string thing = line.substr(0, line.find(' ')); !thing.ends_with("_expedition")) names += thing + "\n";
+    return names;
+  }
   static std::vector<int> found(const Collection& all) {
     std::vector<int> numbers;
     for (size_t i = 0; i < all.things.size(); ++i)
@@ -118,6 +148,7 @@ TEST_P(Expedition, HasWhatTheListPromisesAndNothingElse) {
   press("btn_extra_expedition");
   for (size_t page = 0; page < index / 4; ++page) press("obj_expedition_list_button2");
   press(tile);
+  compare_with_story();
   search_everywhere();
   const Things left = in_reach(screen);
   press(way_back);

@@ -21,18 +21,21 @@ namespace players {
 
 namespace {
 
-size_t steps_done() {
-  const auto& elements = game_data.current().elements;
-  return size_t(std::count_if(elements.begin(), elements.end(), [](const auto& entry) { return entry.second.done; }));
+// What has been done so far, and perhaps what was found and moved in searches and puzzles.
+std::string progress(bool also_moves) {
+  std::string all;
+  for (const auto& [name, record] : game_data.current().elements) {
+    if (record.done) all += name + " ";
+    if (also_moves) all += std::to_string(record.found.size()) + record.extra.written();
+  }
+  return all;
 }
 
 }  // namespace
 
 bool at_rest() {
-  const auto& screens = game::chapter.room_names;
-  const std::string screen = game::Screen();
-  return !cmn::is_inmenunow && screen.starts_with("rm_") && game::IsFree() && overlay::IsClear() && !host::dragged() &&
-         std::find(screens.begin(), screens.end(), screen) != screens.end();
+  return !cmn::is_inmenunow && game::IsFree() && overlay::IsClear() && !host::dragged() &&
+         game::chapter.plays_in(game::Screen());
 }
 
 void settle(double seconds) {
@@ -45,12 +48,13 @@ void read_tips() {
 
 std::string heading() { return "in " + game::Screen() + " before " + next_step() + "\n"; }
 
-std::string ask_at_rests(const Chapter& chapter, const std::function<std::string()>& ask) {
+std::string ask_at_rests(const Chapter& chapter, const std::function<std::string()>& ask, bool everywhere) {
   const host::Scratch scratch;
   const fs::path notes = scratch.path / "notes";  // the story has processes of its own
-  std::set<std::pair<std::string, size_t>> rests;
+  std::set<std::pair<std::string, std::string>> rests;
   const auto pass = [&](double seconds) {
-    if (at_rest() && rests.emplace(game::Screen(), steps_done()).second)
+    const bool asks = at_rest() && (everywhere || game::Screen().starts_with("rm_"));
+    if (asks && rests.emplace(game::Screen(), progress(everywhere)).second)
       std::ofstream(notes, std::ios::app) << apart(ask).value_or(heading() + "the game crashes\n");
     return host::skip(seconds);
   };

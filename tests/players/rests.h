@@ -12,7 +12,7 @@ void read_tips();                 // the tutorial's, if there are any
 std::string heading();            // a line that says where the game is
 
 // Asks at each rest, in a copy of the game; "" says that it was none. Gives each line that isn't a heading once, with
-// the place where it was said first.
-std::string ask_at_rests(const Chapter&, const std::function<std::string()>& ask);
+// the place where it was said first. `everywhere`: also in searches and mini-games, and after each find and move.
+std::string ask_at_rests(const Chapter&, const std::function<std::string()>& ask, bool everywhere = false);
 
 }  // namespace players

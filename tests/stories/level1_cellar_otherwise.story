@@ -11,6 +11,10 @@ expect playing assets/audio/level1/env/aud_steam_loop_rm_cellar
 expect not can press spr_heatingsystem_woodpiece
 press obj_int_frame_subroom_button_zz_heatingsystem
 until free
+start parameter=
+until screen rm_cellar
+until free
+expect playing assets/audio/level1/env/aud_steam_loop_rm_cellar
 press grm_cellar_jamesroom
 until screen rm_jamesroom
 press grm_jamesroom_cellar

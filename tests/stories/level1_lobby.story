@@ -81,7 +81,7 @@ until free
 press obj_conversation_answer_3
 until open dlg_conversation_receptionist
 
-# He says it again to whoever closes the game while he speaks.
+# He says it again to whoever closes the game while he speaks. The medal for a quick game comes all the same.
 start parameter=
 until open dlg_conversation_receptionist
 press obj_int_dialog_character_input
@@ -90,6 +90,7 @@ until free
 expect has inv_roomkey
 expect not gmg_lobby_conversation.exists
 expect saved task_current = lvl1_task_4
+expect saved achievements.mg_one_min.done
 
 # A saw at the door is too much for Jessica. Without her, James won't go in.
 press gzz_lobby_roomdoor

@@ -53,3 +53,13 @@ expect can press btn_collectibles2_1_set
 expect spr_collectibles2_1_puzzle_5_mini.opacity = 1
 press obj_collectibles2_btn_exit
 until screen rm_extra
+
+# Whoever confirms his own name has seen all this nevertheless.
+press btn_extra_mainmenu
+until screen rm_menu
+until free
+press menu_but_profile
+until open wnd_dialog_profile
+press dialog_profile_button_left
+until can press menu_but_extra
+expect saved collectibles2.get_collect2_item_5.show = yes

@@ -11,13 +11,6 @@ void StopAllEnv(const std::string& spare = "");
 void StopAllMus(const std::string& spare = "");
 void StopAllVoc(const std::string& spare = "");
 void HoldAudio(bool);  // voices, and the effects of the place; what begins meanwhile is heard
-struct Track {
-  std::string path;
-  bool loop = false;
-  double time = 0;
-  bool not_replay = false;
-};
-void PlayMusEnv(const Track& = {});  // without a path: another track in turn
 void StopMusEnv(bool continuation = false);
 
 // ---- No chapter uses these

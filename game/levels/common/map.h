@@ -5,7 +5,7 @@
 
 namespace common_impl {
 
-void VisitMapRoom(const std::string& place);          // the player is there now
+void VisitMapRoom(const std::string& place);          // he knows it from now on
 void LockMapRoom(const std::string& place, bool on);  // the story has closed it; false: opened it again
 
 // ---- No chapter uses this

@@ -97,10 +97,11 @@ void PassingMgStop(const std::string& game) { stop(game.empty() ? common::GetObj
 void PassingMgWin(const std::string& game) {
   const std::string name = game.empty() ? common::GetObjectName(room::GetCurrent()) : game;
   if (port::InDevices()) device::analytics(analytics::PUZZLE_WON, {name, TakeSkipPress() ? "yes" : "no"});
+  stop(name);
   const ElementRecord* record = FindRecord("win_" + name);
   if (record && !record->skip_clk) {
     CountAchiev(&AchievementCounts::win_mg);
-    if (const auto time = passed(name); time && *time <= 60) CheckGiveCustomAchiev("mg_one_min");
+    if (const auto time = record->time_passing; time && *time <= 60) CheckGiveCustomAchiev("mg_one_min");
   }
   scene::remove(timer_of(name));
 }

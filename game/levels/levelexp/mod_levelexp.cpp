@@ -3,6 +3,7 @@
 
 #include "content/story.h"
 #include "levels/common/cmn.h"
+#include "levels/levelscr/mod_levelscr.h"
 #include "shared/interface/widget.h"
 
 namespace levelexp {
@@ -14,9 +15,12 @@ void Start(const std::string& parameter) {
     common::InitScreens(place.level, {place.screen});
     game::chapter.borrowed.push_back(place.screen.name);
   }
-  common::InitScreens("level3", {{"mg_ritual", mg_ritual}});  // is never shown, but its win clears the attic
+  // These are never shown, but what has been done there has changed the others.
+  common::InitScreens("level2", {{"rm_hotelneighborhood", rm_hotelneighborhood}});
+  common::InitScreens("level3", {{"rm_strangeroom3", rm_strangeroom3}, {"rm_lobby3", rm_lobby3}});
+  common::InitScreens("levelext", {{"rm_hotelvicinityext", rm_hotelvicinityext}});
+  levelscr::InitAll();
   common::LevelLoad({"levelexp", "exp", PLACES[0].screen.name, parameter, menu::SharedScreens()});
-  common_impl::PlayMusEnv();
 }
 
 }  // namespace levelexp

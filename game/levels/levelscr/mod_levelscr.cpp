@@ -53,7 +53,6 @@ void add(const Replay& replay) {
   if (screen.starts_with("ho_")) elements.push_back("opn_" + name);
   elements.push_back("win_" + name);
   game::chapter.borrowed.push_back(screen);
-  common::InitScreens(replay.level, {replay.screen});
 }
 
 }  // namespace
@@ -65,13 +64,17 @@ std::vector<std::string> Screens(const std::string& kind) {
   return screens;
 }
 
+void InitAll() {
+  for (const Replay& replay : REPLAYS) common::InitScreens(replay.level, {replay.screen});
+}
+
 void Start(const std::string& parameter) {
   interface::WidgetsAdd(&interface::WidgetRow::replay);
   hud::StepBack(hud::REPLAY, true);
   game::chapter = {};
   for (const Replay& replay : REPLAYS) add(replay);
+  InitAll();
   common::LevelLoad({"levelscr", "scr", REPLAYS[0].screen.name, parameter, {{"rm_credits", rm_credits}}});
-  common_impl::PlayMusEnv();
 }
 
 }  // namespace levelscr

@@ -5,6 +5,7 @@
 namespace levelscr {
 
 std::vector<std::string> Screens(const std::string& kind);  // ho or mg, in the order in which the extras list them
+void InitAll();                                             // loads all scenes and mini-games
 void Start(const std::string& parameter);
 
 }  // namespace levelscr

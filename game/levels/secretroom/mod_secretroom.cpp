@@ -102,7 +102,6 @@ void Start(const string& parameter) {
   // The game may have been closed between the last two stages.
   if (game_data.secret.curren_task == secret::LAST_TASK) common_impl::StartLastStage();
   TutorialSetParams();
-  common_impl::PlayMusEnv();
   int_timer_secret::SetTimer();
   game_data.secret.game = false;
 }

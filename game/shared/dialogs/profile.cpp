@@ -64,7 +64,12 @@ void ProfileRefresh() {
 
 common::Dialog Profile() {
   AddBox("delprofile", Question(delete_profile));
-  return {.Open = [](const std::string&, scene::Point) { ProfileRefresh(); }, .ButtonMouseDown = press};
+  return {.Open =
+              [](const std::string&, scene::Point) {
+                common::KeepProgress();  // whoever is chosen here is read anew
+                ProfileRefresh();
+              },
+          .ButtonMouseDown = press};
 }
 
 }  // namespace dialog

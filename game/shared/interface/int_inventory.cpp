@@ -59,6 +59,10 @@ void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }  // who pages or ge
 
 // ---- What comes in
 
+void keep_order() {
+  if (!device::level_loading()) game_data.current().common.items = state->row.GetItems();
+}
+
 void arrived(const std::string& item) {
   const auto copies = state->items.find(item);
   const Handler end = copies == state->items.end() ? Handler() : copies->second.end;
@@ -149,6 +153,7 @@ void AddObject(const std::string& item, const std::string& object, const std::st
   } else {
     state->row.Add(item);
     if (scene::exists("deploy_" + item)) scene::set(item, {.draggable = false});  // it is used from within
+    keep_order();
   }
   if (flies)
     fly_in(item, object, picture);
@@ -162,6 +167,7 @@ void DeleteObject(const std::string& item) {
   if (!state->row.Has(item)) return;
   state->row.Remove(item);
   state->items.erase(item);
+  keep_order();
   if (skin().DONT_DELETE_ITEMS)
     scene::attach(item, PARKED);
   else
@@ -169,6 +175,8 @@ void DeleteObject(const std::string& item) {
   Hide();
 }
 
+void ArrangeAsLeft() { state->row.Arrange(game_data.current().common.items); }
+std::vector<std::string> GetItems() { return state->row.GetItems(); }
 bool HasObject(const std::string& item) { return state->row.Has(item); }
 void ShowObject(const std::string& item) { state->row.ShowItem(item); }
 

@@ -3,6 +3,7 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "shared/interface/item_row.h"
 
@@ -22,6 +23,8 @@ bool GetAutohide();
 void AddObject(const std::string& item, const std::string& object, const std::string& picture,
                std::function<void()> end);
 void DeleteObject(const std::string& item);  // with all its copies
+std::vector<std::string> GetItems();         // as they stand there
+void ArrangeAsLeft();                        // after a load, which brings them in the order of the story
 bool HasObject(const std::string& item);
 void ShowObject(const std::string& item);  // pages to it
 

@@ -35,7 +35,7 @@ const std::vector<Screen> SCREENS = {
 
 struct State {
   std::vector<Place> places;
-  std::string player, previewed;  // places; "" when there is none
+  std::string previewed;  // a place; "" when there is none
 };
 PerLevel<State> state;
 
@@ -43,6 +43,14 @@ Place* find(const std::string& name) {
   const auto place =
       std::find_if(state->places.begin(), state->places.end(), [&](const Place& p) { return p.name == name; });
   return place == state->places.end() ? nullptr : &*place;
+}
+
+// The last place to which the story has led: he may have gone on from there into a scene or a mini-game.
+const Place* place_of_player() {
+  const auto& entered = game_data.current().common.entered;
+  for (auto screen = entered.rbegin(); screen != entered.rend(); ++screen)
+    if (const Place* place = find(common::GetObjectName(*screen)); place && place->visited) return place;
+  return nullptr;
 }
 
 int screen_of_chapter() {
@@ -100,7 +108,7 @@ void Init() {
 
 void Show() {
   overlay::Come(overlay::MAP, {Close});
-  const Place* player = find(state->player);
+  const Place* player = place_of_player();
   int_map_impl::ShowScreen(player ? player->screen : screen_of_chapter());
   for (const Place& place : state->places) int_map_impl::Mark(place);
   if (player) int_map_impl::ShowPlayer(*player);
@@ -117,10 +125,7 @@ void Close() {
 bool IsOpen() { return overlay::IsOpen(overlay::MAP); }
 
 void VisitMapRoom(const std::string& name) {
-  Place* place = find(name);
-  if (!place) return;
-  place->visited = true;
-  state->player = name;
+  if (Place* place = find(name)) place->visited = true;
 }
 
 void LockMapRoom(const std::string& name, bool on) {

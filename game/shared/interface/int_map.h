@@ -17,7 +17,7 @@ void Show();
 void Close();
 bool IsOpen();  // until it begins to close
 // Unknown places are no matter: scenes, puzzles, rooms that no map shows. The map tells of them when it opens next.
-void VisitMapRoom(const std::string& place);  // the player is there now
+void VisitMapRoom(const std::string& place);  // he knows it from now on
 void LockMapRoom(const std::string& place, bool);
 void ActiveTaskRoom(const std::string& place, bool);
 

@@ -125,6 +125,12 @@ void ItemRow::Remove(const std::string& item) {
   place();
 }
 
+void ItemRow::Arrange(const std::vector<std::string>& order) {
+  const auto rank = [&](const Slot& slot) { return std::find(order.begin(), order.end(), slot.item) - order.begin(); };
+  std::stable_sort(slots.begin(), slots.end(), [&](const Slot& a, const Slot& b) { return rank(a) < rank(b); });
+  place();
+}
+
 // ---- Paging
 
 int ItemRow::position(int index) const { return std::clamp(index - left, -1, visible); }

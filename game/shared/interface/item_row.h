@@ -27,6 +27,7 @@ class ItemRow {
 
   void Add(const std::string& item, bool into_view = true);  // at the right end
   void Remove(const std::string& item);                      // it is off the tree then, and has its own handlers again
+  void Arrange(const std::vector<std::string>& order);       // what it doesn't name comes last
   bool Has(const std::string& item) const;
   std::vector<std::string> GetItems() const;
   void ShowItem(const std::string& item);               // pages to it

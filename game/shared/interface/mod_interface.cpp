@@ -20,11 +20,16 @@
 namespace interface {
 
 namespace {
+
 constexpr Way FROM_LEFT_EDGE = {scene::Channel::X, -138, 0, 0.5, 2, 1};
-}
-namespace {
 constexpr char NO_GOAL[] = "none";
+
+void set_goal(const std::string& goal) {
+  game_data.task_current = game_data.current().common.goal = goal;
+  KeyUpdate();
 }
+
+}  // namespace
 
 void ConstructFrameSubroom(double width, double height, const std::optional<scene::Point>& button) {
   if (Has("int_frame_subroom")) int_frame_subroom::Construct(width, height, button);
@@ -128,6 +133,9 @@ bool InventoryHas(const std::string& item) { return Has("int_inventory") && int_
 void InventoryShowObject(const std::string& item) {
   if (Has("int_inventory")) int_inventory::ShowObject(item);
 }
+void InventoryArrangeAsLeft() {
+  if (Has("int_inventory")) int_inventory::ArrangeAsLeft();
+}
 void InventoryOpen() {
   if (Has("int_inventory")) int_inventory::Show(true);
 }
@@ -156,15 +164,13 @@ std::string DeployCheckPreviousLoc(const std::string& game) {
 }
 
 void KeyTaskAdd(const std::string& goal, std::function<void()> end) {
-  game_data.task_current = goal;
-  KeyUpdate();
+  set_goal(goal);
   DialogTaskShow(goal, "new_task", std::move(end));
 }
 
 void KeyTaskDone(bool announce) {
   if (announce) DialogTaskShow(game_data.task_current.value_or(NO_GOAL), "done_task");
-  game_data.task_current = NO_GOAL;
-  KeyUpdate();
+  set_goal(NO_GOAL);
 }
 
 void KeyUpdate() {

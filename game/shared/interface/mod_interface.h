@@ -83,7 +83,8 @@ void InventoryOpen();
 void InventoryClose();
 void InventoryAutoHideSet(bool on, bool force = false);
 bool InventoryAutoHideGet();
-void InventoryAutoHideLoad();  // as the player has left it
+void InventoryArrangeAsLeft();  // after a load
+void InventoryAutoHideLoad();   // as the player has left it
 
 // ---- The inside of an item
 void DeployInvShow(const std::string& item);

@@ -5,6 +5,7 @@ wait 1
 press btn_extra_replayho_play
 until screen ho_prediction
 until can press spr_prediction_shot1_1
+expect playing assets/audio/mus_env/aud_ho_mus_env
 press spr_prediction_shot1_1
 until free
 press grm_prediction_hotelgrounds

@@ -1,8 +1,7 @@
 // Hepin's prediction: three pictures, in each the four words of a phrase. In the fourth he holds out a watch.
-#include <array>
+#include <algorithm>
 
 #include "content/hidden.h"
-#include "shared/per_level.h"
 using namespace content;
 
 namespace {
@@ -21,21 +20,18 @@ constexpr HoScene PREDICTION = {
   .panel = "obj_int_taskpanel_ho_prediction", .no_exit = true, .pause = .3};
 // clang-format on
 
-struct State {
-  std::array<bool, WORDS> lit = {};  // words of the phrase that were found in this run
-};
-PerLevel<State> state;
-
 int stage() { return stages_reached(PREDICTION) + 1; }
 
 std::string phrase(int stage) { return "txt_prediction_phrase_" + std::to_string(stage); }
+std::string word(int stage, int n) { return "spr_prediction_shot" + std::to_string(stage) + "_" + std::to_string(n); }
 std::string voice(int stage) { return "level1/voc/aud_prediction_phrase_" + std::to_string(stage) + "_voc"; }
 std::string picture(int stage) { return "obj_prediction_vision" + std::to_string(stage); }
 
 constexpr Steps START = {{sound, "level1/sfx/aud_start_ho_prediction"}, {clip, "anm_prediction_start_ho"}};
 // clang-format off
 constexpr Steps PICTURE_GOES = {{sound, "level1/sfx/aud_change_hoprediction"}, {clip, "anm_prediction_escape2"}};
-constexpr Steps PICTURE_COMES = {{clip, "anm_prediction_escape1"}};
+constexpr Steps PICTURE_COMES = {
+  {clip, "anm_prediction_escape1"}, {hide, "anm_prediction_escape1 anm_prediction_escape2"}};
 constexpr Steps WATCH = {
   {sound, "level1/sfx/aud_ho_prediction_win"},
   {fade, "obj_prediction_all spr_prediction_for_back"}, {wait},
@@ -44,10 +40,17 @@ constexpr Steps WATCH = {
   {clip, "anm_prediction_hepin_1_up"}};
 // clang-format on
 
-void colour_words(int stage) {
-  std::vector<Value> colours;
-  for (const bool found : state->lit) colours.push_back(found ? FOUND : WANTED);
-  scene::set(phrase(stage), {.parameters = colours});
+void colour_words() {
+  const auto& entries = common_impl::Record("win_prediction").found;
+  const auto is_found = [&](const std::string& word) {
+    return std::any_of(entries.begin(), entries.end(), [&](const FoundEntry& entry) { return entry.object == word; });
+  };
+  for (int s = 1; s <= 4; ++s) {
+    std::vector<Value> colours;
+    for (int n = 1; n <= WORDS; ++n)  // a phrase that goes has its first colour again
+      colours.push_back(s == stage() && is_found(word(s, n)) ? FOUND : WANTED);
+    scene::set(phrase(s), {.parameters = colours});
+  }
 }
 
 // The next words can be found meanwhile, even all of them.
@@ -61,6 +64,7 @@ void change_picture(int to) {
 
 void show_stage() {
   const int now = stage();
+  colour_words();
   for (int s = 1; s <= 4; ++s) {
     motion::Fade(phrase(s), s == now, s == now ? 1 : .4);
     scene::set(picture(s), {.opacity = double(s == std::max(now - 1, 1))});
@@ -72,13 +76,9 @@ void show_stage() {
   if (now == 4) perform(WATCH);
 }
 
-void light_word(int s, int n) {
-  state->lit[size_t(n) - 1] = true;
-  if (stage() > s) {
-    *state = {};
-    common_impl::StopAudio("voc", voice(s), .2);
-  }
-  colour_words(s);
+void light_word(int s) {
+  if (stage() > s) common_impl::StopAudio("voc", voice(s), .2);
+  colour_words();
 }
 
 void begin() {  // that it has begun is kept once the clip has ended
@@ -95,9 +95,6 @@ void enter() {
 
 Module ho_prediction() {
   Module m = module_of(PREDICTION);
-  m["Init"].then([] {
-    for (int s = 1; s <= 4; ++s) colour_words(s);
-  });
   m["Begin"] = begin;
   m["Stage"] = show_stage;
   m["PreOpen"].then(enter);
@@ -106,6 +103,6 @@ Module ho_prediction() {
   });
   for (int s = 1; s <= 3; ++s)
     for (int n = 1; n <= WORDS; ++n)
-      m["find_shot" + std::to_string(s) + "_" + std::to_string(n)].then([=] { light_word(s, n); });
+      m["find_shot" + std::to_string(s) + "_" + std::to_string(n)].then([=] { light_word(s); });
   return m;
 }

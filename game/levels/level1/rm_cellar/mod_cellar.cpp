@@ -5,13 +5,17 @@ extern const Puzzle WORKBENCH;
 
 namespace {
 
-// The heating system hisses until the manometer and the pipe part are both in, in either order.
+// The heating system hisses until the manometer and the pipe part are both in, in either order. Whoever has put in one
+// and comes back hears it no more, but a load finds him still there.
 constexpr Names STEAM = "level1/env/aud_steam_loop_rm_cellar";
 bool untouched() { return !cmn::IsEventDone("use_manometer") && !cmn::IsEventDone("use_pipepart"); }
+Value& is_heard() { return common_impl::Record("opn_cellar").extra["steam"]; }
 void start_steam() {
-  if (untouched()) common_impl::PlayAudio("env", STEAM, {.loop = true});
+  is_heard() = untouched() || (is_heard().truth() && !done("use_manometer use_pipepart"));
+  if (is_heard().truth()) common_impl::PlayAudio("env", STEAM, {.loop = true});
 }
 void stop_steam() {
+  is_heard() = false;
   if (untouched()) common_impl::StopAudio("env", STEAM, .2);
 }
 

@@ -196,7 +196,7 @@ constexpr Location GROUNDS = {
          {gone, "anm_chapeldoor_handle_qz vid_chapeldoor_screwdriver"}, {clip, "anm_chapeldoor_door"},
          {show, "spr_hotelgrounds_zz_chapeldoor_dark_open"}, {gone, "spr_hotelgrounds_zz_chapeldoor_dark_closed"}}}}}},
   .intro = "see_intro_1",
-  .expedition = "gzz_hotelgrounds_bench obj_maze_bbt_arch"};
+  .expedition = "gzz_hotelgrounds_bench obj_maze_bbt_arch obj_hotelgrounds_bbt_after_trap"};
 // clang-format on
 
 }  // namespace

@@ -49,14 +49,14 @@ void draw_board(int stage) {
 }
 
 void draw() {
-  if (state.solved()) return;
+  const int shown = std::min(state.states, hopscotch::STAGES);  // the last board stays
   for (int stage = 1; stage <= hopscotch::STAGES; ++stage) {
-    const bool now = stage == state.states;
+    const bool now = stage == shown;
     scene::set(board(stage), {.opacity = now, .input = now});
     scene::set(lamps(stage), {.opacity = now});
     if (stage > 1) scene::set(change_to(stage), {.opacity = now});
   }
-  draw_board(state.states);
+  draw_board(shown);
 }
 
 void change_stage() {

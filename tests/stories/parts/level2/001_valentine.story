@@ -1,6 +1,7 @@
 # The machine under the chapel, stage by stage.
 until screen mg_valentine
 until free
+expect saved task_current = none
 expect has inv_watch_lvl2
 expect has inv_weddingrings_lvl2
 press obj_valentine_stage_1_button_1_focus
