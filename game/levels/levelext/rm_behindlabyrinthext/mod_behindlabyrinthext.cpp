@@ -66,7 +66,7 @@ constexpr Location BEHINDLABYRINTH = {
     {"waterext", {
       {"use_vaseext",
         {{feedback_stays, "vid_waterext_toy_qz"}, {resting, "vid_waterext_vase"}, {clip, "vid_waterext_vase"},
-         {gone, "vid_waterext_toy_qz vid_waterext_vase"},
+         {gone, "vid_waterext_toy_qz vid_waterext_vase spr_behindlabyrinthext_zz_waterext_scroll"},
          {show, "obj_waterext_recipe spr_behindlabyrinthext_zz_waterext_paper_qz"},
          {open, "get_toyext use_stainerext use_powderext use_phosphorusext"}},
         {{take, "get_toyext"}}},
@@ -101,7 +101,8 @@ constexpr Location BEHINDLABYRINTH = {
     {"treeext", {
       {"get_collect2_item_17", {{gone, "spr_behindlabyrinthext_zz_treeext_puzzle2"}}},
       {"use_toyext",
-        {{feedback, "anm_treeext_toy_qz"}, {clip, "anm_treeext_toy"}, {gone, "anm_treeext_toy"},
+        {{feedback, "anm_treeext_toy_qz"}, {clip, "anm_treeext_toy"},
+         {gone, "anm_treeext_toy spr_behindlabyrinthext_zz_treeext_outline"},
          {show, "anm_treeext_key_qz spr_behindlabyrinthext_zz_treeext_toy"}, {open, "use_widupkeyext"}}},
       {"use_widupkeyext",
         {{needs, "use_toyext"}, {feedback, "anm_treeext_key_qz"}, {clip, "anm_treeext_key"},
