@@ -171,18 +171,21 @@ void remember(const Site& at, const string& object) {
 
 // ---- An item that belongs elsewhere
 
-// He says what a press there says, or that it doesn't help.
+// He says what a press there says, or that it doesn't help. A place that the item only touches speaks where nothing
+// else does.
 void answer_wrong_item(const Site& at, const string& item) {
   const PointedAt spot(at);
-  const Element* other = nullptr;
+  const Element *meant = nullptr, *touched = nullptr;
   for (const Element& e : at.place.elements) {
     if (!is(e.name, "use_") || is_joint(e) || cmn::IsEventDone(e.name)) continue;
     for (const auto& place : spots(at, e))
-      if (lies_on(at, item, place) && (!other || scene::overlaps(spot.name, place))) other = &e;
+      if (lies_on(at, item, place)) (scene::overlaps(spot.name, place) ? meant : touched) = &e;
   }
-  if (other && lack(at, *other).front() != "-") return say(lack(at, *other));
   const auto takes_press = [](const Thing& t) { return t.live && scene::handler(t.name, &scene::Change::press); };
-  if (any_lies_at(spot.name, {view(at)}, takes_press) || !remark_on(at, spot.name).empty()) common_impl::WrongApply();
+  const bool has_word = any_lies_at(spot.name, {view(at)}, takes_press) || !remark_on(at, spot.name).empty();
+  const Element* waiting = meant || has_word ? meant : touched;
+  if (waiting && lack(at, *waiting).front() != "-") return say(lack(at, *waiting));
+  if (has_word) common_impl::WrongApply();
 }
 
 void offer(const string& item, const scene::Handler& uses) {

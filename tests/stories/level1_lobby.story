@@ -18,6 +18,11 @@ until txt_int_blackbartext.text = bbt_lobby_rachelsdoor
 drag inv_pliers 512 120
 until txt_int_blackbartext.text = bbt_lobby_use_table
 expect has inv_pliers
+# Nor do they help with the door, whatever else they touch there.
+until can press inv_pliers
+drag inv_pliers 740 328
+within 1 can press obj_int_blackbartext_transpanent
+expect not txt_int_blackbartext.text = bbt_lobby_use_passport
 
 # The wall is done with once its table and its puzzle piece are gone.
 press obj_lobby_use_table
