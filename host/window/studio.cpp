@@ -1,5 +1,6 @@
 #include "host/window/studio.h"
 
+#include <SDL2/SDL.h>
 #include <sys/resource.h>
 #include <unistd.h>
 
@@ -85,6 +86,7 @@ void Studio::work() {
     finished.notify_all();
     if (leisure) ordered.notify_all();
   }
+  SDL_TLSCleanup();  // what was wrong with a picture that this thread couldn't read
 }
 
 }  // namespace host
