@@ -139,11 +139,22 @@ std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double p
     if (const auto& order = (one.sketch ? one.sketch : one.wanted)->order)
       if (pace == Pace::STILL || order->haste == Studio::NOW) studio.wait_for(*order, at_most);
 
+  // What fades in as one waits for all its pictures: what lies behind a lid would else be seen before the lid.
+  std::vector<const Version*> found;
+  std::unordered_set<size_t> unpainted;
+  for (const Need& one : needs)
+    if (const size_t whole = one.sight->whole.number; !found.emplace_back(best_for(one)) && !fading.contains(whole))
+      unpainted.insert(whole);
+  unpainted.erase(0);
+  fading.clear();
+
   std::vector<Stroke> all;
-  for (const Need& one : needs) {
-    const Version* best = best_for(one);
-    if (!best) continue;
+  for (size_t i = 0; i < needs.size(); ++i) {
+    const Need& one = needs[i];
+    const Version* best = found[i];
     const Sight& sight = *one.sight;
+    if (!best || unpainted.contains(sight.whole.number)) continue;
+    fading.insert(sight.whole.number);
     const bool exact = best->form == one.form;
     const int width = exact ? best->texture->width : one.form.width,
               height = exact ? best->texture->height : one.form.height;

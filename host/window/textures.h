@@ -3,6 +3,7 @@
 #include <list>
 #include <string>
 #include <unordered_map>
+#include <unordered_set>
 #include <vector>
 
 #include "host/window/canvas.h"
@@ -80,6 +81,7 @@ class Textures {
   SDL_Renderer* renderer;
   std::unordered_map<std::string, Versions> pictures;
   std::unordered_map<size_t, Rest> resting;
+  std::unordered_set<size_t> fading;  // the wholes that the last frame showed
   double natural = 1;
   long frame = 0;
   int lacking = 0;

@@ -148,6 +148,18 @@ TEST_F(Frames, ACloseUpIsCutAtItsFrame) {
   for (int x = 300; x < 330; x += 2) EXPECT_GT(screen.at(x, 384).r, 20) << "a gap at " << x;
 }
 
+TEST_F(Frames, WhatFadesInWaitsForAllOfItsPictures) {
+  std::string things;
+  for (int i = 0; i < 40; ++i)
+    things += "<spr_" + std::to_string(i) + " size='" + std::to_string(300 + i) + " 300' drawing='test/halves'/>";
+  read("<obj_a parent='level' opacity='0.5'>" + things + "</obj_a>");
+  long shown = 0;
+  for (int i = 0; i < 1000 && shown == 0; ++i)
+    shown =
+        std::ranges::count_if(screen.frame(host::Pace::PLAY), [](const auto& stroke) { return stroke.whole.number; });
+  EXPECT_EQ(shown, 40);
+}
+
 TEST_F(Frames, ThingsStandInTheLightOfTheirPlace) {
   const auto red_in = [&](const std::string& backdrop, const std::string& more = "") {
     read("<rm_a parent='level' look='" + backdrop + "'><spr_a at='512 384' size='200 100' drawing='test/halves' " +
