@@ -81,7 +81,7 @@ constexpr Location ROOF = {
     {"see_hotelroof_fall",
       {{needs, "use_rockshoes use_insurance"}, {movie, "vid_hotelroof_fall level3/sfx/aud_see_hotelroof_fail"},
        {picture, "zz_precipice assets/levels/level3/rm_hotelroof/zz_precipice/back_2"},
-       {show, "spr_precipice_pieceofiron spr_precipice_patch_pieceofiron"},
+       {show, "spr_precipice_pieceofiron spr_precipice_patch_pieceofiron spr_hotelroof_zz_precipice_pieceofiron"},
        {open, "get_pieceofiron use_magicbird use_ladder3"}},
       {{remark, "bbt_hotelroof_fall"}}},
     {"see_hotelroof_ladder",
@@ -95,7 +95,7 @@ constexpr Location ROOF = {
   .places = {
     {.name = "precipice", .elements = {
       {"get_cage", {{gone, "spr_hotelroof_zz_precipice_1"}}},
-      {"get_pieceofiron"},
+      {"get_pieceofiron", {{gone, "spr_hotelroof_zz_precipice_pieceofiron"}}},
       {"use_magicbird",
         {{feedback_stays, "anm_precipice_qz"}, {clip, "anm_precipice_use_b"}, {gone, "anm_precipice_use_b"},
          {show, "anm_precipice_fon_b spr_hotelroof_zz_precipice_2"}}},

@@ -103,10 +103,11 @@ constexpr Location HOTELVICINITY = {
         {{feedback, "anm_benchext_coal_qz"}, {clip, "anm_benchext_coal"},
          {show, "spr_hotelvicinityext_zz_benchext_coal"}}},
       {"use_notebookext use_coalext",
-        {{gone, "anm_benchext_notebook anm_benchext_coal"},
+        {{gone, "anm_benchext_notebook anm_benchext_coal spr_hotelvicinityext_zz_benchext_notebook "
+                "spr_hotelvicinityext_zz_benchext_coal"},
          {sound, "levelext/sfx/aud_write_notebookext_hotelvicinityext"}, {clip, "anm_benchext_notebook_texst"},
-         {gone, "anm_benchext_notebook_texst"}, {show, "spr_benchext_noteext"}, {open, "get_noteext"}}},
-      {"get_noteext", {{gone, "spr_hotelvicinityext_zz_benchext_notebook spr_hotelvicinityext_zz_benchext_coal"}}}}}}};
+         {gone, "anm_benchext_notebook_texst"}, {show, "spr_benchext_noteext spr_hotelvicinityext_zz_benchext_note"}, {open, "get_noteext"}}},
+      {"get_noteext", {{gone, "spr_hotelvicinityext_zz_benchext_note"}}}}}}};
 // clang-format on
 
 }  // namespace

@@ -52,7 +52,7 @@ constexpr Location ATTIC = {
          {open, "use_paperext"}, {show, "spr_jamesatticext_zz_typewriterext_part"}}},
       {"use_typewriterkey33ext",
         {{needs, "get_hacksawext"}, {feedback_stays, "anm_typewriterext_button_qz"},
-         {clip, "anm_typewriterext_use_button"}}},
+         {clip, "anm_typewriterext_use_button"}, {show, "spr_jamesatticext_zz_typewriterext_keys"}}},
       {"use_paperext",
         {{needs, "use_carriageext"}, {feedback_stays, "anm_typewriterext_qz"}, {clip, "anm_typewriterext_use_paper"},
          {show, "spr_jamesatticext_zz_typewriterext_paper1"}}},
