@@ -136,8 +136,9 @@ string remark_on(const Site& at, const string& spot) {
   std::vector<string> words;
   const auto note_word = [&](const Thing& thing) {
     const double width = scene::drawn_size(thing.name).width;
-    // What is as wide as the view is the backdrop, or light or mist over everything.
-    if (thing.seen && width > 0 && width < VIEW_WIDTH) words.push_back(word_for(at, thing.name));
+    // What is as wide as the view is the backdrop, or light or mist over everything; a frame only lies around things.
+    if (thing.seen && width > 0 && width < VIEW_WIDTH && !thing.name.starts_with("grd_int_frame"))
+      words.push_back(word_for(at, thing.name));
     return false;
   };
   any_lies_at(spot, {view(at)}, note_word);

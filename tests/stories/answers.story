@@ -54,3 +54,12 @@ until free
 press 200 220
 wait 1
 expect saved bbt.bbt_done = 3
+
+# In a close-up, too, a thing's own word comes before that of the work done around it.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_dusterbrush jump_room=rm_concerthall3
+until free
+press gzz_concerthall3_atticladder
+until open zz_atticladder
+press 512 430
+wait 1
+expect txt_int_blackbartext.text = bbt_see_rungs
