@@ -4,6 +4,19 @@ until screen mg_valentine
 until free
 expect not can press grm_valentine_chapel
 
+# The lever and those who are inside answer before their time; a ghost that is gone doesn't.
+press spr_valentine_lever_plate
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_lever
+press anm_valentine_stage_1_ghost
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_ghost
+press obj_valentine_stage_1_button_1_focus
+until free
+expect not can press anm_valentine_stage_1_ghost
+press obj_int_button_reset
+until free
+
 # A lost stage begins anew, and its latches are where they were.
 press obj_valentine_stage_1_button_3_focus
 until free
@@ -29,6 +42,7 @@ wait 0.4
 start
 until can press obj_valentine_lever
 expect not can press obj_valentine_stage_1_button_4_focus
+expect can press anm_valentine_stage_1_james
 expect spr_valentine_stage_1_button_0.visible = no
 
 # Beginning again brings back the bar before James.

@@ -28,17 +28,16 @@ double pin_y(unsigned facts) { return facts & valentine::PIN_LOW ? 43 : 0; }
 void hear(const string& name) { common_impl::PlayAudio("sfx", "level2/sfx/aud_" + name + "_mg_valentine"); }
 
 void set_latch(const string& name, bool closed) {
-  scene::set(name, {.x = 0, .opacity = 1, .visible = closed, .input = closed});
+  scene::set(name, {.x = 0, .opacity = 1, .visible = closed, .input = closed && !state.stage_complited});
 }
 
 void draw() {
   const int stage = state.stage();
-  for (int s = 1; s <= valentine::STAGES; ++s)
-    scene::set(group(s), {.active = s == stage, .input = s == stage && !state.stage_complited});
+  for (int s = 1; s <= valentine::STAGES; ++s) scene::set(group(s), {.active = s == stage, .input = s == stage});
   scene::set(STRIP, {.y = (stage - 1) * STAGE_HEIGHT});
   for (int n = 1; n <= state.latches(); ++n)
     if (state.is_pin(n))
-      scene::set(latch(stage, n), {.y = pin_y(state.facts())});
+      scene::set(latch(stage, n), {.y = pin_y(state.facts()), .input = !state.stage_complited});
     else
       set_latch(latch(stage, n), state.button_states[state.index(n)]);
   set_latch(latch(1, 0), !state.stage_complited);

@@ -137,7 +137,8 @@ void draw_contents(const State& state) {
   for (const Cloud& c : CLOUDS)
     if (c.stage == stage && facts & SMOKE && c.when.holds(facts))
       for (const auto& name : content::words(c.clouds)) rest(smoke(stage, name), true);
-  scene::set(ghost(stage), {.opacity = facts & GHOST ? 1 : 0});  // one that is dying fades to its end
+  const bool haunted = facts & GHOST;
+  scene::set(ghost(stage), {.opacity = double(haunted), .input = haunted});  // one that is dying fades to its end
   rest(smoke(1, "green_elevator"), state.elevator_smoke);
   scene::set(ELEVATOR, {.y = facts & L3 ? ELEVATOR_UP : facts & L1 ? ELEVATOR_MIDDLE : ELEVATOR_DOWN});
   scene::set(JAMES, {.y = JAMES_STANDS});
