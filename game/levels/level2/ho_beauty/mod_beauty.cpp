@@ -13,7 +13,8 @@ constexpr HoScene BEAUTY = {
     {.name = "pomade", .steps = {{sound, "level2/sfx/aud_beauty_clk_pomade"}, {meanwhile, "anm_beauty_pomade"}}},
     {.name = "puff", .steps = {{sound, "level2/sfx/aud_beauty_clk_puff"}, {meanwhile, "anm_beauty_puff"}}},
     {"scissors"}, {"strawberry"}, {"tincture"}, {"ring"}},
-  .won = {{gone, "spr_strangeroom_zz_coffeetable_ho"}, {open, "get_spell"}}};
+  .won = {{gone, "spr_strangeroom_zz_coffeetable_ho"}, {show, "obj_strangeroom_zz_coffeetable_made_up"},
+          {open, "get_spell"}}};
 // clang-format on
 
 Module ho_beauty() { return module_of(BEAUTY); }

@@ -72,8 +72,8 @@ constexpr Location STRANGEROOM = {
     {"coffeetable", {
       {"use_hairpin2",
         {{feedback, "anm_coffeetable_curl_qz"}, {resting, "anm_coffeetable_curl"}, {clip, "anm_coffeetable_curl_app"},
-         {gone, "anm_coffeetable_curl_app spr_strangeroom_zz_coffeetable_curl"}, {show, "anm_coffeetable_curl_2"},
-         {open, "use_cream use_brooch"}}},
+         {gone, "anm_coffeetable_curl_app spr_strangeroom_zz_coffeetable_curl"},
+         {show, "anm_coffeetable_curl_2 spr_strangeroom_zz_coffeetable_pinned"}, {open, "use_cream use_brooch"}}},
       {"use_perfume", {{feedback, "anm_coffeetable_perfume_qz"}, {clip, "anm_coffeetable_perfume"},
                        {show, "spr_strangeroom_zz_coffeetable_perfume"}}},
       {"use_cream",
