@@ -32,7 +32,8 @@ constexpr Location STRANGEROOM = {
   .places = {
     {.name = "waterfall", .elements = {
       {"use_bucket",
-        {{feedback, "anm_waterfall_qz_key"}, {clip, "vid_waterfall_bucket"}, {gone, "vid_waterfall_bucket"},
+        {{feedback, "anm_waterfall_qz_key"}, {clip, "vid_waterfall_bucket"},
+         {gone, "vid_waterfall_bucket spr_strangeroom_zz_waterfall_adrift"},
          {show, "spr_waterfall_water spr_waterfall_key spr_waterfall_pach2"}, {open, "get_key"},
          {show, "spr_strangeroom_zz_waterfall_water spr_strangeroom_zz_waterfall_key"}}},
       {"get_key", {{gone, "spr_waterfall_pach2"}, {open, "get_water"}, {gone, "spr_strangeroom_zz_waterfall_key"}}},
