@@ -23,6 +23,12 @@ until open wnd_int_strategy_guide_image
 expect spr_int_strategy_guide_image.picture = assets/interface/resources/strategy_guide/screens/rm_hotelgrounds/zz_bench
 expect not can press btn_int_strategy_guide_button_next
 press wnd_int_strategy_guide_image
+until can press obj_int_strategy_guide_page_image_2
+
+# A press beside it puts it away, too.
+press obj_int_strategy_guide_page_image_2
+until open wnd_int_strategy_guide_image
+press 20 400
 until can press btn_int_strategy_guide_button_close
 press btn_int_strategy_guide_button_close
 until can press gzz_hall_cupboard

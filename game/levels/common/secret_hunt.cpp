@@ -25,7 +25,7 @@ namespace {
 
 constexpr char TWIN[] = "_morph";
 constexpr char RESULT[] = "result";
-constexpr double MORPH_TIME = 0.5, RESULT_SEEN = 1;
+constexpr double MORPH_TIME = 0.5, RESULT_SEEN = 2;
 
 struct State {
   std::set<string> picked;  // they fade out before they count as found

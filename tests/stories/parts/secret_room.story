@@ -81,7 +81,7 @@ expect not open wnd_dialog_common
 press obj_credits_btn_quit
 until open wnd_dialog_common
 expect txt_dialog_common.text = str_dialog_common_winsecrteroom
-wait 0.5
+wait 1.5
 expect not can press dialog_common_button_right
 expect tmr_int_timer_secret.playing = no
 until saved achievements.getsecretroom.done = 1
