@@ -56,7 +56,9 @@ constexpr Location ROOM = {
      .opened = {{unless, "use_stethoscopeext", {{remark, "bbt_underceilingext_opn"}}}}},
 
     {"tableext", {
-      {"use_colorpieces33ext", {{feedback, "anm_tableext_qz"}, {clip, "anm_tableext_app"}}},
+      {"use_colorpieces33ext",
+        {{feedback, "anm_tableext_qz"}, {clip, "anm_tableext_app"},
+         {show, "spr_jamesandjessicasroomext_zz_tableext_tiles"}}},
       {"win_tableext",
         {{needs, "use_colorpieces33ext"}, {hide, "obj_tableext_cell"},
          {show, "anm_tableext_mmg_back spr_tableext_stethoscopeext spr_tableext_brokenvaseext"},
