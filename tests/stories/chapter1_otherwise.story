@@ -61,6 +61,8 @@ drag inv_hammer obj_hotelentrance_use_hammer
 include parts/skip.story
 until done win_hotelentrance
 until free
+expect not spr_hotelgrounds_zz_hotelentrance_dark_cube.exists
+expect spr_hotelgrounds_zz_hotelentrance_dark_statue.opacity = 1
 press spr_hotelentrance_statue
 until free
 press obj_int_frame_subroom_button_zz_hotelentrance

@@ -145,6 +145,8 @@ press obj_workbench_mmg_point_4_7
 press obj_workbench_mmg_point_4_1
 until done win_workbench
 until free
+expect spr_cellar_zz_workbench_turtle.opacity = 1
+expect not spr_cellar_zz_workbench_timber.exists
 
 # Under the sawdust lies a letter, and under the letter what the ghosts are afraid of.
 press spr_workbench_ancientfigurine

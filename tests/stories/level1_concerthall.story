@@ -56,6 +56,8 @@ until can press obj_int_dialog_character_input
 press obj_int_dialog_character_input
 until free
 press obj_concerthall_exit
+press 452 260  # Valentine
+until txt_int_blackbartext.text = bbt_see_concerthall_anims_ghosts_statik
 press gho_concerthall_truth
 until screen ho_truth
 until can press obj_int_tutorial_buttons_right

@@ -111,6 +111,8 @@ until can press inv_photo
 expect obj_photo_inv.opacity = 1
 drag inv_photo obj_jamesroom_use_photo
 until can press obj_int_button_skip_button
+press 561 250  # the labyrinth, and not the wall behind it
+until txt_int_blackbartext.text = bbt_see_jamesroom_az_basement_mmg
 press obj_jamesroom_az_basement_mmg_sphere
 until free
 press obj_jamesroom_az_basement_mmg_round_1_button

@@ -116,12 +116,13 @@ constexpr Location CELLAR = {
         {{needs, "use_peel use_woodcutter use_woodpiece"},
          {sound, "level1/sfx/aud_win_mg_workbench"}, {clip, "anm_workbench_turtle"},
          {gone, "anm_workbench_mmg_1 anm_workbench_mmg_2 anm_workbench_mmg_3 anm_workbench_mmg_4 anm_workbench_turtle "
-                "obj_workbench_mmg_line obj_workbench_mmg_line_fin obj_workbench_mmg_point"},
-         {show, "obj_workbench_mmg"}, {open, "obj_workbench_mmg get_ancientfigurine"}}},
+                "obj_workbench_mmg_line obj_workbench_mmg_line_fin obj_workbench_mmg_point "
+                "spr_cellar_zz_workbench_sandpaper spr_cellar_zz_workbench_timber spr_cellar_zz_workbench_chisel"},
+         {show, "obj_workbench_mmg spr_cellar_zz_workbench_turtle"}, {open, "obj_workbench_mmg get_ancientfigurine"}}},
       {"get_ancientfigurine",
         {{shut, "obj_workbench_mmg"},
-         {gone, "anm_workbench_timber anm_workbench_chisel anm_workbench_sandpaper spr_cellar_zz_workbench_sandpaper "
-                "spr_cellar_zz_workbench_timber spr_cellar_zz_workbench_chisel"},
+         {gone, "anm_workbench_timber anm_workbench_chisel anm_workbench_sandpaper "
+                "spr_cellar_zz_workbench_turtle"},
          {open, "use_brush"},
          {show, "spr_workbench_stoneoftruth obj_workbench_paper_1 anm_workbench_sawdust_qz "
                 "spr_cellar_zz_workbench_stone spr_cellar_zz_workbench_paper spr_cellar_zz_workbench_sawdust"}},

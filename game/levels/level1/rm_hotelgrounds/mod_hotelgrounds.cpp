@@ -155,7 +155,8 @@ constexpr Location GROUNDS = {
       {"use_chisel",
         {{feedback_stays, "anm_hotelentrance_qz_hammer_chisel"}, {clip, "anm_hotelentrance_chisel"}}},
       {"use_hammer use_chisel",
-        {{show, "obj_hotelentrance_not_crop"}, {open, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"}}},
+        {{show, "obj_hotelentrance_not_crop"}, {open, "obj_hotelentrance_not_crop"}, {shut, "obj_hotelentrance_use"},
+         {gone, "spr_hotelgrounds_zz_hotelentrance_dark_cube"}}},
       {"win_hotelentrance",
         {{needs, "use_hammer use_chisel"},
          {fade, "obj_hotelentrance_mmg_button_5_1 obj_hotelentrance_mmg_button_5_2 "
@@ -163,10 +164,10 @@ constexpr Location GROUNDS = {
          {sound, "level1/sfx/aud_win_mg_statue"},
          {clip, "anm_hotelentrance_mmg_above_frame anm_hotelentrance_mmg_under_frame"},
          {gone, "anm_hotelentrance_mmg_above_frame anm_hotelentrance_mmg_under_frame obj_hotelentrance_mmg_button"},
-         {show, "spr_hotelentrance_statue"}, {open, "get_statue"}}},
+         {show, "spr_hotelentrance_statue spr_hotelgrounds_zz_hotelentrance_dark_statue"}, {open, "get_statue"}}},
       {"get_statue",
         {{gone, "obj_hotelentrance_not_crop anm_hotelentrance_hammer anm_hotelentrance_chisel "
-                "anm_hotelentrance_qz_hammer_chisel spr_hotelgrounds_zz_hotelentrance_dark_cube"},
+                "anm_hotelentrance_qz_hammer_chisel spr_hotelgrounds_zz_hotelentrance_dark_statue"},
          {open, "obj_hotelentrance_use"}}},
       {"use_ringhandle",
         {{feedback, "anm_hotelentrance_handle_ring_qz1"}, {clip, "anm_hotelentrance_handle_ring"},

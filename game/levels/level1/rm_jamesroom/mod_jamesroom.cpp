@@ -41,7 +41,7 @@ constexpr Location JAMESROOM = {
     {"get_collect_item_3"},
     {"use_photo",
       {{feedback_remark, "-"}, {feedback_sound, "-"},  // the wall doesn't answer
-       {run, fit_photo}, {wait, .8},
+       {run, fit_photo}, {wait, .8}, {gone, "obj_jamesroom_bbt_arch"},
        {clip, "anm_jamesroom_az_basement_door_photo_mmg"},
        {gone, "anm_jamesroom_az_basement_door_photo_mmg spr_jamesroom_az_basement_photo"}}},
     {"win_jamesroom",
