@@ -64,9 +64,11 @@ struct Running {
     h.use_place = *p.group ? p.group : at->way.zz_gate;
   }
 
-  // A won one stays as it was solved.
+  // It stays as it was left: its location may show it, too.
   void rebuild() const {
-    if (!cmn::IsEventDone(won.name)) return;
+    const ElementRecord* record = common_impl::FindRecord(won.name);
+    const bool begun = record && record->extra.as<Value::Map>();
+    if (!begun && !cmn::IsEventDone(won.name)) return;
     load(p);
     p.draw();
   }

@@ -52,6 +52,21 @@ wait 1
 expect spr_drawing_part_7.x = 597
 expect spr_drawing_part_7.y = 107
 
+# The lobby shows the mosaic as it was left, also after a new start.
+start parameter=12 jump_element=win_mystery jump_room=mg_mystery
+until screen mg_mystery
+until free
+press obj_mystery_cell_1_1
+press obj_mystery_cell_1_2
+until free
+press grm_mystery_lobby3
+until screen rm_lobby3
+expect spr_lobby3_mosaic_tile_1.picture = assets/levels/level3/mg_mystery/layers/pazz_2
+start parameter=
+until screen rm_lobby3
+until free
+expect spr_lobby3_mosaic_tile_1.picture = assets/levels/level3/mg_mystery/layers/pazz_2
+
 # One of the mosaic's two things is left behind, and fetched after a new start.
 start parameter=12 jump_element=get_coloredglass jump_room=mg_mystery
 until screen mg_mystery

@@ -33,6 +33,7 @@ void draw() {
     scene::stop(name("obj", cell), scene::Channel::POSITION);
     scene::set(name("obj", cell), {.x = home(cell).x, .y = home(cell).y});
     scene::set(name("spr", cell), {.picture = LAYERS + tile});
+    scene::set("spr_lobby3_mosaic_tile_" + std::to_string(cell + 1), {.picture = LAYERS + tile});
     scene::set(highlight(cell), {.picture = LAYERS + ("add_" + tile)});
   }
   draw_selection();
