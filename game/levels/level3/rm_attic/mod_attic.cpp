@@ -49,7 +49,7 @@ constexpr Location ATTIC = {
          {show, "spr_chest3_squirrel_fed anm_attic_zz_chest3_squirrel2"}, {open, "get_rockshoes get_weight3"}}},
       {"get_rockshoes", {{gone, "spr_attic_zz_chest3_rockrock"}}},
       {"get_weight3", {{gone, "spr_attic_zz_chest3_weight"}}},
-      {"get_rockshoes get_weight3", {{open, "use_picklock3"}}},
+      {"get_rockshoes get_weight3", {{open, "use_picklock3"}, {shut, "obj_chest3_lock"}}},
       {"use_picklock3",
         {{needs, "get_rockshoes get_weight3"}, {feedback, "anm_chest3_masterkey_qz"},
          {show, "spr_chest3_picklock"}, {clip, "anm_chest3_masterkey"}, {gone, "spr_attic_zz_chest3_cap_closed"},
