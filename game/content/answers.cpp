@@ -190,9 +190,11 @@ void answer_wrong_item(const Site& at, const string& item) {
 }
 
 void offer(const string& item, const scene::Handler& uses) {
+  const bool put_back = input::pointer().y > HUD_TOP;
+  if (!put_back) interface::PopupHide();  // the name of the item has done its work
   state->comes_back = true;
   if (uses) uses();
-  if (!state->comes_back || input::pointer().y > HUD_TOP) return;
+  if (!state->comes_back || put_back) return;
   for (const At& at : state->places)
     if (overlay::MayStart(view(*at))) return answer_wrong_item(*at, item);
 }

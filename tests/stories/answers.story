@@ -30,6 +30,13 @@ expect not playing assets/audio/aud_clk_wrong
 until can press inv_net
 drag inv_net 700 710
 expect not playing assets/audio/aud_clk_wrong
+# The name of the item that is held goes when it is dropped.
+until can press inv_net
+hold inv_net
+until obj_int_popup_impl.visible = yes
+move 940 460
+release
+within 0.5 obj_int_popup_impl.visible = no
 
 # A thing has a word of its own, a closed way one for later, and what is done one for that.
 press spr_yard_bell 0 0

@@ -48,10 +48,13 @@ constexpr Location HOUSE = {
          {gone, "spr_jameshouseext_zz_sofa_button"}}},
       {"use_trayext",
         {{feedback, "anm_sofaext_tray_qz"}, {clip, "anm_sofaext_tray_use"}, {open, "use_lablanternext"},
-         {show, "anm_sofaext_lamp_qz spr_jameshouseext_zz_sofa_the_tray"}, {gone, "spr_jameshouseext_zz_sofa_phials"}}},
+         {show, "anm_sofaext_lamp_qz spr_sofaext_shape "
+                "spr_jameshouseext_zz_sofa_the_tray spr_jameshouseext_zz_sofa_shape"},
+         {gone, "spr_jameshouseext_zz_sofa_phials"}}},
       {"use_lablanternext",
         {{needs, "use_trayext"}, {feedback, "anm_sofaext_lamp_qz"}, {clip, "anm_sofaext_lamp_use"},
-         {gone, "anm_sofaext_lamp_use"}, {show, "spr_sofaext_invisiblekeyext spr_jameshouseext_zz_sofa_key"},
+         {gone, "anm_sofaext_lamp_use spr_sofaext_shape spr_jameshouseext_zz_sofa_shape"},
+         {show, "spr_sofaext_invisiblekeyext spr_jameshouseext_zz_sofa_key"},
          {open, "get_invisiblekeyext"}}},
       {"get_invisiblekeyext", {{gone, "spr_jameshouseext_zz_sofa_key"}}}}},
 
