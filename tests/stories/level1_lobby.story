@@ -65,6 +65,12 @@ until free
 drag inv_passport obj_lobby_use_passport
 until screen mg_conversation
 until free
+press obj_conversation_bbt_receptionist
+until txt_int_blackbartext.text = bbt_conversation_receptionist
+press spr_conversation_bell
+until txt_int_blackbartext.text = bbt_conversation_bell
+drag inv_diamond obj_conversation_bbt_receptionist
+until not txt_int_blackbartext.text = bbt_conversation_bell
 
 # Who says something silly is asked again, and who walks away may come back.
 press obj_conversation_answer_1
