@@ -40,7 +40,7 @@ void bind_exit(const std::string& screen, const std::string& location);  // of a
 void shut_exit(const std::string& screen);                               // but not in the replay
 void refresh_sparkles(const std::vector<std::string>& parents, const std::string& key);
 
-// ---- Elements
+// ---- Elements. elements/kind.h tells what each kind does
 
 void add(Module&, const At&, const Element&);  // its operations
 void bind(const At&, const Element&);          // its presses, hints and subscribers, at Init
