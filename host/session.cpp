@@ -8,7 +8,7 @@
 #include "host/reset.h"
 #include "host/scene/clock.h"
 #include "host/scene/tree.h"
-#include "host/stand_ins.h"
+#include "host/stand_ins/stand_ins.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 

@@ -63,6 +63,10 @@ Transform Transform::inverse() const {
   return {turned.a, turned.b, turned.c, turned.d, -back.x, -back.y};
 }
 
+Transform moved(double x, double y) { return {1, 0, 0, 1, x, y}; }
+Transform scaled(double x, double y) { return {x, 0, 0, y, 0, 0}; }
+Transform turned(double angle) { return {std::cos(angle), std::sin(angle), -std::sin(angle), std::cos(angle), 0, 0}; }
+
 Transform local_transform(const Object& o) {
   if (o.angle == 0) return {o.scale_x, 0, 0, o.scale_y, o.x, o.y};
   const double cosine = std::cos(o.angle), sine = std::sin(o.angle);

@@ -8,11 +8,11 @@
 #include <set>
 
 #include "game.h"
-#include "host/drawings.h"
 #include "host/files.h"
 #include "host/scene/course.h"
 #include "host/scene/tree.h"
-#include "host/stand_ins.h"
+#include "host/stand_ins/drawings.h"
+#include "host/stand_ins/stand_ins.h"
 #include "platform/device.h"
 
 namespace host {

@@ -81,6 +81,9 @@ struct Transform {
   Transform operator*(const Transform& inner) const;
   Transform inverse() const;
 };
+Transform moved(double x, double y);
+Transform scaled(double x, double y);
+Transform turned(double angle);
 Transform local_transform(const Object&);
 Transform scene_transform(const Object&);  // through all its parents
 scene::Rect bounds(const Object&);         // what it draws, in its own terms

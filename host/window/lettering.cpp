@@ -3,7 +3,7 @@
 #include <cmath>
 #include <cstdio>
 
-#include "host/window/icons.h"
+#include "host/window/fonts.h"
 
 namespace host {
 

@@ -14,36 +14,12 @@ namespace {
 
 using scene::Kind;
 
-Transform moved(double x, double y) { return {1, 0, 0, 1, x, y}; }
-Transform scaled(double x, double y) { return {x, 0, 0, y, 0, 0}; }
-Transform turned(double angle) { return {std::cos(angle), std::sin(angle), -std::sin(angle), std::cos(angle), 0, 0}; }
-
 int number_of(const Object& o) { return int(std::hash<std::string>()(o.name) & 0xffff); }  // so that not all move alike
 
 // What sleeps, as a room does under its close-up, stands still.
 double time_of(const Object& o) { return o.awake ? now() : 0; }
 // 0 to 1. It changes in steps, so that not every frame has to draw all that a large light falls on.
 double flicker(const Object& o, double speed) { return noise(std::floor(time_of(o) * 12) / 12 * speed, number_of(o)); }
-
-// How a picture that moves by itself stands at this moment: so many seconds into its clip, or since the start.
-Transform pose(const std::string& motion, double t, const Object& o, scene::Rect area) {
-  const double phase = t + 0.01 * number_of(o), x = area.x + area.width / 2, foot = area.y + area.height,
-               middle = area.y + area.height / 2;
-  const auto around = [&](double y, const Transform& m) { return moved(x, y) * m * moved(-x, -y); };
-  const double calm = std::min(1.0, 80 / area.height);  // a whole figure's head moves no further than a small thing's
-  if (motion == "sways") return around(foot, turned(0.05 * calm * std::sin(1.7 * phase)));
-  if (motion == "floats") return moved(0, 6 * std::sin(1.4 * phase));
-  if (motion == "bounces") return moved(0, -0.12 * area.height * std::abs(std::sin(4 * phase)));
-  if (motion == "shakes")
-    return around(middle, turned(0.035 * std::sin(38 * phase)) * moved(1.5 * std::sin(47 * phase), 0));
-  if (motion == "spins") return around(middle, turned(2 * phase));
-  if (motion == "pulses") return around(middle, scaled(1 + 0.05 * std::sin(4 * phase), 1 + 0.05 * std::sin(4 * phase)));
-  if (motion == "talks") {
-    const double word = calm * std::max(0.0, std::sin(9 * phase)) * noise(phase * 2.2, 3);
-    return around(foot, turned(0.02 * calm * std::sin(1.9 * phase)) * scaled(1 - 0.025 * word, 1 + 0.06 * word));
-  }
-  return {};
-}
 
 // Of a film's picture for one caption, how much is seen: it fades in over the one before, shortly before its words.
 double shot_seen(int shot, const Object& film) {
@@ -161,6 +137,24 @@ void Painter::draw_family(const Object& o, const State& state) {
   for (; next < children.size(); ++next) draw(*children[next], next < framed ? cut : state);
 }
 
+// False: nothing of it is seen at this moment.
+bool Painter::move_by_itself(const Object& o, const Art& art, State& state) const {
+  const bool plays = o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO;
+  const Motion motion = art.motion || !plays ? art.motion : motion_named(o.clip.starts_with("qz") ? "shakes" : "sways");
+  if (!motion) return true;
+  const Object& played = state.animation ? *state.animation : o;
+  Moment moment = {.time = {},
+                   .flicker = flicker(o, 7),
+                   .share = clamp01(shown_for(played) / std::max(0.01, clip_length(played))),
+                   .area = art.area};
+  if (plays ? o.playing : device::performance_mode() == 0)
+    moment.time = (plays ? shown_for(o) : time_of(o)) + 0.01 * number_of(o);
+  const Pose pose = motion(moment);
+  state.to_scene = state.to_scene * pose.place;
+  state.opacity *= pose.opacity;
+  return !pose.seen || narrow(state, *pose.seen);
+}
+
 void Painter::draw_own(const Object& o, const State& state) {
   if (o.kind == Kind::TEXT || o.kind == Kind::FIELD) return draw_text(o, state);
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
@@ -187,19 +181,8 @@ void Painter::draw_own(const Object& o, const State& state) {
     posed.to_scene = state.to_scene * Transform{(right.x - corner.x) / width,  (right.y - corner.y) / width,
                                                 (below.x - corner.x) / height, (below.y - corner.y) / height,
                                                 corner.x + o.offset_x,         corner.y + o.offset_y};
-  } else if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) {
-    if (art->motion.empty()) art->motion = o.clip.starts_with("qz") ? "shakes" : "sways";
-    if (o.playing) posed.to_scene = posed.to_scene * pose(art->motion, shown_for(o), o, art->area);
-  } else if (!art->motion.empty() && device::performance_mode() == 0) {
-    posed.to_scene = posed.to_scene * pose(art->motion, time_of(o), o, art->area);
   }
-  const Object& played = state.animation ? *state.animation : o;
-  const double share = clamp01(shown_for(played) / std::max(0.01, clip_length(played)));  // of its clip
-  if (art->motion == "appears") posed.opacity *= share;
-  if (art->motion == "fills") {
-    const double height = art->area.height * share;
-    if (!narrow(posed, {art->area.x, art->area.y + art->area.height - height, art->area.width, height})) return;
-  }
+  if (!move_by_itself(o, *art, posed)) return;
   if (art->under_pointer) {
     const double before = warm[o.name];
     const Object* top = on_top(input::pointer());
@@ -208,19 +191,6 @@ void Painter::draw_own(const Object& o, const State& state) {
     posed.opacity *= warmth;
     if (warmth == 0) return;
   }
-  if (art->motion == "nears") {
-    const double scale = 1 + 0.25 * share;
-    posed.to_scene = state.to_scene * scaled(scale, scale);
-  }
-  if (art->motion == "arrives") {
-    posed.to_scene = posed.to_scene * moved(art->area.width * (1 - share), 0);
-    posed.opacity *= smooth(0, 0.3, share);
-  }
-  if (art->motion == "leaves") {
-    posed.to_scene = posed.to_scene * moved(-1.5 * art->area.width * share, 0);
-    posed.opacity *= 1 - share;
-  }
-  if (art->motion == "flickers") posed.opacity *= 0.6 + 0.4 * flicker(o, 7);
 
   if (art->look == "movie" && !art->icon.empty()) {  // the picture stands still while what it shows comes nearer
     Art screen = *art, things = *art;

@@ -1,5 +1,5 @@
 #pragma once  // Draws the scene tree.
-#include "host/window/art.h"
+#include "host/stand_ins/art.h"
 #include "host/window/textures.h"
 
 namespace host {
@@ -29,6 +29,7 @@ class Painter {
   static void fade_as_one(const Object&, State&);
   void draw_level(const Object&, const State&);
   void draw_family(const Object&, const State&);
+  bool move_by_itself(const Object&, const Art&, State&) const;
   void draw_own(const Object&, const State&);
   void draw_art(const Object*, const Art&, const State&);
   void show(size_t whose, const Art&, const State&, bool additive = false);

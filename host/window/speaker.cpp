@@ -8,7 +8,7 @@
 #include <span>
 
 #include "host/recording.h"
-#include "host/window/tones.h"
+#include "host/stand_ins/tones.h"
 
 namespace host {
 

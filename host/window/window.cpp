@@ -17,9 +17,9 @@
 #include "host/scene/fingers.h"
 #include "host/scene/pointer.h"
 #include "host/session.h"
-#include "host/window/icons.h"
+#include "host/stand_ins/pointers.h"
+#include "host/window/fonts.h"
 #include "host/window/painter.h"
-#include "host/window/pieces.h"
 #include "host/window/speaker.h"
 #include "host/window/surface.h"
 #include "platform/developer.h"
@@ -385,27 +385,9 @@ void Window::show_cursor(const std::string& picture, input::SystemCursor system_
   if (shape) SDL_SetCursor(shape);
 }
 
-// Stands in for a cursor's picture: an icon, and the spot of it that points. Without an icon it is an arrow.
-struct Pointer {
-  const char *name, *icon;
-  int x, y;
-};
-constexpr Pointer POINTERS[] = {{"cursor", "", 3, 3},           {"cursor_loupe", "🔍", 14, 14},
-                                {"cursor_get", "✋", 18, 4},     {"cursor_get_w", "🤚", 18, 4},
-                                {"cursor_hand", "👆", 15, 3},    {"cursor_hand_w", "👆🏻", 15, 3},
-                                {"cursor_use", "🤏", 8, 20},  {"cursor_down", "👇", 18, 36},
-                                {"cursor_up", "👆", 15, 3},      {"cursor_left", "👈", 3, 18},
-                                {"cursor_right", "👉", 36, 18},  {"cursor_finger", "👆", 15, 3},
-                                {"cursor_dialog", "💬", 20, 20}, {"cursor_lock", "🔒", 20, 20}};
-
-SDL_Cursor* painted(const Pointer& pointer) {
-  Image image(40, 40);
-  if (*pointer.icon)
-    lay_icon(image, pointer.icon, {2, 2, 36, 36}, {1, 1, 1, 1});
-  else
-    paint(image, 1, 1, *piece({"pointer"}, {40, 40}, 1));
-  SDL_Surface* surface = surface_of(image);
-  SDL_Cursor* shape = SDL_CreateColorCursor(surface, pointer.x, pointer.y);
+SDL_Cursor* shape_of(const PointerArt& art) {
+  SDL_Surface* surface = surface_of(art.image);
+  SDL_Cursor* shape = SDL_CreateColorCursor(surface, art.x, art.y);
   SDL_FreeSurface(surface);
   return shape;
 }
@@ -420,15 +402,14 @@ SDL_Cursor* Window::cursor(const std::string& picture, input::SystemCursor syste
     shape = surface ? SDL_CreateColorCursor(surface, 0, 0) : nullptr;
     SDL_FreeSurface(surface);
   }
-  for (const Pointer& pointer : POINTERS)
-    if (!shape && picture == std::string("assets/cursors/") + pointer.name) shape = painted(pointer);
+  if (const auto art = pointer_art(picture); art && !shape) shape = shape_of(*art);
   if (shape || system_cursor == SystemCursor::NONE) return shape;
   const bool up = system_cursor == SystemCursor::UP, question = system_cursor == SystemCursor::QUESTION;
   if (!up && !question)
     return shape = SDL_CreateSystemCursor(system_cursor == SystemCursor::HAND        ? SDL_SYSTEM_CURSOR_HAND
                                           : system_cursor == SystemCursor::FOUR_WAYS ? SDL_SYSTEM_CURSOR_SIZEALL
                                                                                      : SDL_SYSTEM_CURSOR_ARROW);
-  return shape = painted({"", up ? "⬆️" : "❓", 20, up ? 4 : 20});  // these two not every system has
+  return shape = shape_of(*pointer_art(up ? "up" : "question"));  // these two not every system has
 }
 
 bool Window::save_picture(const std::string& file) {

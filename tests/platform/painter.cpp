@@ -7,9 +7,9 @@
 #include <pugixml.hpp>
 #include <sstream>
 
-#include "host/stand_ins.h"
+#include "host/stand_ins/stand_ins.h"
 #include "host/story/scratch.h"
-#include "host/window/icons.h"
+#include "host/window/fonts.h"
 #include "tests/platform/scene_fixture.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include <fstream>
 
 #include "host/scene/pointer.h"
-#include "host/stand_ins.h"
+#include "host/stand_ins/stand_ins.h"
 #include "host/story/scratch.h"
 #include "tests/platform/scene_fixture.h"
 

@@ -1,5 +1,5 @@
 // What stands in for a sound tells the player the right thing.
-#include "host/window/tones.h"
+#include "host/stand_ins/tones.h"
 
 #include <gtest/gtest.h>
 

@@ -4,8 +4,8 @@
 namespace content {
 
 // An element x gives its place's module the operations below; content can follow or replace each. In play it is then
-// marked as done, which is all that a save keeps of it; x_end sets what stays, and x_then starts what follows. At a load
-// the last column rebuilds what was done, once the player enters the screen.
+// marked as done, which is all that a save keeps of it; x_end sets what stays, and x_then starts what follows. At a
+// load the last column rebuilds what was done, once the player enters the screen.
 //
 //   kind         names         in play                                                          at a load
 //   beginning    beg_          x: its steps are there at once                                   x_end

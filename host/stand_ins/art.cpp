@@ -1,17 +1,17 @@
-#include "host/window/art.h"
+#include "host/stand_ins/art.h"
 
 #include <SDL2/SDL_image.h>
 
 #include <iterator>
 #include <unordered_map>
 
-#include "host/drawings.h"
 #include "host/files.h"
-#include "host/stand_ins.h"
-#include "host/window/icons.h"
-#include "host/window/pieces.h"
+#include "host/stand_ins/drawings.h"
+#include "host/stand_ins/icons.h"
+#include "host/stand_ins/pieces.h"
+#include "host/stand_ins/stand_ins.h"
+#include "host/stand_ins/views.h"
 #include "host/window/surface.h"
-#include "host/window/views.h"
 #include "platform/device.h"
 
 namespace host {

@@ -1,11 +1,11 @@
-#include "host/window/looks.h"
+#include "host/stand_ins/looks.h"
 
 #include <iterator>
 #include <mutex>
 #include <sstream>
 #include <unordered_map>
 
-#include "host/window/pieces.h"
+#include "host/stand_ins/pieces.h"
 
 namespace host {
 
@@ -52,10 +52,8 @@ const Look& read_look(const std::string& text) {
       look.stages |= DURING;
     else if (word == "after")
       look.stages |= AFTER;
-    else if (has({"sways", "floats", "bounces", "shakes", "spins", "pulses", "flickers", "talks", "appears", "fills",
-                  "arrives", "leaves", "nears"},
-                 word))
-      look.motion = word;
+    else if (const Motion motion = motion_named(word))
+      look.motion = motion;
     else if ((look.kind == Look::BACKDROP || look.kind == Look::WALL) &&
              (has({"tiles", "stone", "cold", "dim", "dark", "day", "lampless"}, word) || word.starts_with("heap:")))
       continue;

@@ -1,4 +1,4 @@
-#include "host/window/pieces.h"
+#include "host/stand_ins/pieces.h"
 
 #include <map>
 

@@ -1,8 +1,8 @@
-#include "host/window/backdrops.h"
+#include "host/stand_ins/backdrops.h"
 
 #include <map>
 
-#include "host/window/outside.h"
+#include "host/stand_ins/outside.h"
 
 namespace host {
 

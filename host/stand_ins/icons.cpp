@@ -1,63 +1,23 @@
-#include "host/window/icons.h"
+#include "host/stand_ins/icons.h"
 
-#include <SDL2/SDL_ttf.h>
-
-#include <filesystem>
 #include <map>
 #include <memory>
 #include <mutex>
 
-#include "host/files.h"
 #include "host/scene/text.h"
-#include "host/window/surface.h"
+#include "host/window/fonts.h"
 
 namespace host {
 
 namespace {
 
-using Font = std::unique_ptr<TTF_Font, void (*)(TTF_Font*)>;
-
-constexpr int EMOJI_SIZE = 109;  // the one size in which the emoji font has its pictures
-std::mutex one_at_a_time;        // at the fonts and at the glyphs that are kept
-std::string emoji_file, serif_file;
-std::map<std::pair<std::string, int>, Font> fonts;  // by eighths of a pixel
-
-TTF_Font* font(const std::string& file, double size) {
-  if (fonts.size() > 40) fonts.clear();  // a text that grows needs a font for each of its sizes
-  const int eighths = std::max(8, int(std::lround(size * 8)));
-  auto entry = fonts.find({file, eighths});
-  if (entry == fonts.end()) {
-    TTF_Font* opened =
-        file == emoji_file ? TTF_OpenFont(file.c_str(), EMOJI_SIZE) : TTF_OpenFontDPI(file.c_str(), eighths, 9, 9);
-    entry = fonts.emplace(std::pair(file, eighths), Font(opened, TTF_CloseFont)).first;
-    if (opened && file != emoji_file) TTF_SetFontHinting(opened, TTF_HINTING_LIGHT_SUBPIXEL);
-  }
-  return entry->second.get();
-}
-
-Image rendered(TTF_Font* with, const std::string& text) {
-  return taken_from(with ? TTF_RenderUTF8_Blended(with, text.c_str(), {255, 255, 255, 255}) : nullptr);
-}
-
-std::string find_font(const std::string& file) {
-  for (const char* folder : {"/usr/share/fonts", "/usr/local/share/fonts"}) {
-    std::error_code error;
-    for (std::filesystem::recursive_directory_iterator at(folder, error), end; !error && at != end; at.increment(error))
-      if (at->path().filename() == file) return at->path();
-  }
-  return "";
-}
-
-bool is_emoji(char32_t c) {
-  const std::lock_guard lock(one_at_a_time);
-  return c >= 0x2190 && TTF_GlyphIsProvided32(font(emoji_file, EMOJI_SIZE), c);
-}
 bool is_flag_letter(char32_t c) { return c >= 0x1F1E6 && c <= 0x1F1FF; }
 bool changes_the_last(char32_t c) {  // colour form, skin, keycap, tags
   return c == 0xFE0F || (c >= 0x1F3FB && c <= 0x1F3FF) || c == 0x20E3 || (c >= 0xE0020 && c <= 0xE007F);
 }
 
 using Glyph = std::shared_ptr<const Image>;
+std::mutex one_at_a_time;  // at the glyphs that are kept
 
 Glyph kept(const std::string& key, const std::function<Image()>& make) {
   static std::map<std::string, Glyph> known;
@@ -78,8 +38,7 @@ Glyph glyph(const std::string& text, Ink letters, scene::Size place) {
   Glyph image = kept(key, [&] {
     size_t at = 0;
     const bool emoji = is_emoji(next_letter(text, at));
-    const std::lock_guard lock(one_at_a_time);
-    Image fresh = cropped(emoji ? rendered(font(emoji_file, EMOJI_SIZE), text) : rendered(font(serif_file, 96), text));
+    Image fresh = cropped(emoji ? paint_emoji(text) : paint_word(text, 96));
     for (Ink& ink : fresh.pixels)
       if (!emoji) ink = ink.lit(letters);
     return fresh;
@@ -97,20 +56,6 @@ Transform fitted(const Image& image, scene::Rect place) {
 }
 
 }  // namespace
-
-std::string open_fonts() {
-  if (TTF_Init() != 0) return TTF_GetError();
-  emoji_file = find_font("NotoColorEmoji.ttf");
-  serif_file = find_font("DejaVuSerif.ttf");
-  if (serif_file.empty()) return "the font DejaVuSerif.ttf is missing";
-  if (!font(emoji_file, EMOJI_SIZE)) return "the font NotoColorEmoji.ttf is missing";
-  return "";
-}
-
-void close_fonts() {
-  fonts.clear();
-  TTF_Quit();
-}
 
 std::vector<std::string> glyphs_in(const std::string& icon) {
   std::vector<std::string> glyphs;
@@ -198,55 +143,6 @@ void lay_heap(Image& onto, const std::string& icon, scene::Rect place, int seed)
     lay(onto, thing.shadow, {1, 0, 0, 1, std::round(x + thing.size * 0.04), std::round(y + thing.size * 0.07)}, 0.7f);
     lay(onto, thing.image, {1, 0, 0, 1, x, y});
   }
-}
-
-const std::string& font_file(const std::string& name) {
-  static std::map<std::string, std::string> known;
-  const auto [entry, fresh] = known.try_emplace(name, serif_file);
-  if (fresh && !name.empty() && std::filesystem::exists(asset(name + ".ttf"))) entry->second = asset(name + ".ttf");
-  return entry->second;
-}
-
-Image paint_text(const Paragraph& text, const TextStyle& style, const std::string& file, double margin, double across,
-                 double down) {
-  const double scale = std::min(across, down);  // letters keep their proportions
-  const auto pixels = [](double size, double by) { return int(std::lround(size * by)); };
-  Image letters(pixels(text.bounds.width + 2 * margin, scale), pixels(text.bounds.height + 2 * margin, scale));
-  std::unique_lock lock(one_at_a_time);
-  TTF_Font* with = font(file, style.size * scale);
-  for (size_t i = 0; with && i < text.lines.size(); ++i) {
-    const Line& line = text.lines[i];
-    const double free = text.bounds.width - line.width;
-    const double left = style.align == "left" ? 0 : style.align == "right" ? free : free / 2;
-    const double top = (margin + (double(i) + 0.5) * text.line_height) * scale - TTF_FontHeight(with) / 2.0;
-    for (const Words& words : line.words) {
-      Image image = rendered(with, words.text);
-      // White letters are warm ones.
-      const Ink colour{float(words.colour.r), float(words.colour.g) * 0.96f, float(words.colour.b) * 0.87f, 1};
-      for (Ink& ink : image.pixels) ink = ink.lit(colour);
-      lay(letters, image, {1, 0, 0, 1, std::round((margin + left + words.x) * scale), std::round(top)});
-    }
-  }
-  lock.unlock();
-  const scene::Colour& c = style.colour;
-  Image image(letters.width, letters.height);
-  if (c.r + c.g + c.b > 1.2) {  // light letters stand out from whatever they lie on
-    const Image shadow = shadow_of(letters, style.size * 0.14 * scale);
-    const double away = std::round(style.size * 0.05 * scale);
-    for (int i = 0; i < 2; ++i) lay(image, shadow, {1, 0, 0, 1, 0, i * away}, 0.9f);
-  }
-  if (style.outline > 0) {
-    Image dark = letters;
-    for (Ink& ink : dark.pixels) ink = ink.lit({0, 0, 0, 1});
-    const double edge = std::max(1.0, std::round(style.outline * scale));
-    for (const double x : {-edge, 0.0, edge})
-      for (const double y : {-edge, 0.0, edge}) lay(image, dark, {1, 0, 0, 1, x, y});
-  }
-  lay(image, letters, {});
-  if (across == down) return image;
-  Image stretched(pixels(text.bounds.width + 2 * margin, across), pixels(text.bounds.height + 2 * margin, down));
-  lay(stretched, image, {double(stretched.width) / image.width, 0, 0, double(stretched.height) / image.height, 0, 0});
-  return stretched;
 }
 
 }  // namespace host

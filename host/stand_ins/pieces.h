@@ -1,5 +1,5 @@
 #pragma once  // What the interface and the puzzles are made of: wood, brass, paper and light.
-#include "host/window/backdrops.h"
+#include "host/stand_ins/backdrops.h"
 
 namespace host {
 

@@ -1,6 +1,6 @@
 // Far from the hotel's lamps: mountains, a lake, a meadow, a cave, and the mist between the worlds.
-#include "host/window/backdrops.h"
-#include "host/window/outside.h"
+#include "host/stand_ins/backdrops.h"
+#include "host/stand_ins/outside.h"
 
 namespace host {
 

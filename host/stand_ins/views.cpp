@@ -1,10 +1,10 @@
-#include "host/window/views.h"
+#include "host/stand_ins/views.h"
 
 #include <algorithm>
 #include <map>
 
 #include "host/scene/scene_file.h"
-#include "host/stand_ins.h"
+#include "host/stand_ins/stand_ins.h"
 
 namespace host {
 

@@ -3,7 +3,7 @@
 #include <memory>
 #include <vector>
 
-#include "host/window/art.h"
+#include "host/stand_ins/art.h"
 #include "host/window/lettering.h"
 
 namespace host {

@@ -1,4 +1,4 @@
-#include "host/drawings.h"
+#include "host/stand_ins/drawings.h"
 
 #include <pugixml.hpp>
 #include <sstream>

@@ -1,6 +1,6 @@
-#include "host/window/outside.h"
+#include "host/stand_ins/outside.h"
 
-#include "host/window/backdrops.h"
+#include "host/stand_ins/backdrops.h"
 
 namespace host {
 

@@ -1,12 +1,12 @@
-#include "host/stand_ins.h"
+#include "host/stand_ins/stand_ins.h"
 
 #include <algorithm>
 #include <map>
 #include <pugixml.hpp>
 #include <sstream>
 
-#include "host/drawings.h"
 #include "host/files.h"
+#include "host/stand_ins/drawings.h"
 #include "platform/device.h"
 
 namespace host {

@@ -2,7 +2,8 @@
 #include <optional>
 #include <string>
 
-#include "host/window/backdrops.h"
+#include "host/stand_ins/backdrops.h"
+#include "host/stand_ins/motions.h"
 
 namespace host {
 
@@ -13,7 +14,7 @@ struct Look {
   Terms words;
   enum { ICON, PIECE, FLAT_PIECE, LIGHT, WALL, BACKDROP } kind = ICON;
   std::optional<Shadow> shadow;
-  std::string motion;
+  Motion motion = nullptr;
   int stages = 0;
   int shot = 0;  // the caption of a film that it is the picture of
   bool touched = false, bright = false;

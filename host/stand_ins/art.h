@@ -6,7 +6,7 @@
 #include <optional>
 #include <string>
 
-#include "host/window/looks.h"
+#include "host/stand_ins/looks.h"
 
 namespace host {
 
@@ -30,7 +30,7 @@ struct Art {
   bool shines = false;         // a candle, a lamp, a star
   bool under_pointer = false;  // is only seen while it, or what it hangs in, is touched
   bool sparkles = false;       // meanwhile and at rest
-  std::string motion = {};
+  Motion motion = nullptr;
   int stages = 0;                   // of the clip, in which it is seen; 0: always
   std::array<double, 4> cuts = {};  // of a grid's picture file: its inner columns and rows
   double margin() const;            // around the area, for the shadow

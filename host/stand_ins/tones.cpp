@@ -1,4 +1,4 @@
-#include "host/window/tones.h"
+#include "host/stand_ins/tones.h"
 
 #include <algorithm>
 #include <cmath>
