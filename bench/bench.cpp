@@ -3,9 +3,9 @@
 
 #include <filesystem>
 
+#include "host/input/pointer.h"
 #include "host/record.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/scene/scene_file.h"
 #include "host/session.h"
 #include "levels/common/cmn.h"

@@ -12,8 +12,9 @@
 #include <fstream>
 
 #include "host/devices.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
+#include "host/scene/course.h"
 #include "host/scene/tree.h"
 #include "host/session.h"
 #include "platform/sound.h"

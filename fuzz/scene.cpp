@@ -2,10 +2,10 @@
 #include <cstdint>
 
 #include "game.h"
+#include "host/input/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/scene/scene_file.h"
 #include "host/scene/text.h"
 

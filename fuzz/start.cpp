@@ -6,9 +6,9 @@
 #include <fstream>
 
 #include "game.h"
+#include "host/input/pointer.h"
 #include "host/record.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/scene/tree.h"
 #include "host/session.h"
 #include "host/story/hand.h"

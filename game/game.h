@@ -6,7 +6,7 @@
 
 namespace game {
 
-// Starts a level: the application's first start without a level, each later one as `device::switch_level` was told.
+// Starts a level: the application's first start without a level, each later one as `session::switch_level` was told.
 void Start(const std::string& level = "", const std::string& parameter = "");
 
 // Runs a handler that scene data names: "common_impl.GotoZz wall". False when there is no such operation, or when a

@@ -6,7 +6,7 @@
 
 #include "host/devices.h"
 #include "host/reset.h"
-#include "host/scene/clock.h"
+#include "host/scene/course.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 

@@ -5,15 +5,14 @@
 #include <cstdint>
 #include <cstdlib>
 #include <cstring>
-#include <iostream>
 
 #include "host/devices.h"
 #include "host/files.h"
+#include "host/input/pointer.h"
 #include "host/record.h"
 #include "host/reset.h"
-#include "host/scene/pointer.h"
+#include "host/stand_ins/stand_ins.h"
 #include "host/store/options.h"
-#include "platform/developer.h"
 #include "platform/messages.h"
 #include "platform/store.h"
 
@@ -22,12 +21,10 @@ namespace fs = std::filesystem;
 namespace {
 
 host::Settings settings;
-host::Record seen;
-host::Listener listener, capture;
 std::uint64_t chance;
 
 std::string setting_or(const std::string& key, const std::string& otherwise) {
-  seen.settings.insert(key);
+  host::record().settings.insert(key);
   const auto entry = settings.find(key);
   return entry == settings.end() ? otherwise : entry->second;
 }
@@ -55,7 +52,7 @@ bool hand_out(const std::string& path) {
   const fs::path source = with_extension(path), folder = setting_or("documents", "");
   const std::optional<std::string> content = host::read_file(source);
   const bool copied = content && (folder.empty() || host::write_file(folder / source.filename(), *content));
-  if (copied) seen.copied.push_back(path);
+  if (copied) host::record().copied.push_back(path);
   device::trace((copied ? "copied " : "could not copy ") + path);
   return copied;
 }
@@ -68,8 +65,6 @@ bool is_page(const std::string& address) {
 
 }  // namespace
 
-const host::Record& host::record() { return seen; }
-
 bool host::is_platform_setting(const std::string& key) {
   // clang-format off
   static const std::set<std::string> KEYS = {
@@ -81,16 +76,11 @@ bool host::is_platform_setting(const std::string& key) {
   return KEYS.contains(key);
 }
 
-void host::listen(Listener l) { listener = std::move(l); }
-
-void developer::capture_trace(host::Listener l) { capture = std::move(l); }
-
 void host::reset_chance(std::uint64_t seed) { chance = seed; }
 
 void host::reset_device(const Settings& given) {
   settings = given;
-  seen = {};
-  capture = {};
+  reset_record();
   reset_chance(std::strtoull(setting_or("seed", "1").c_str(), nullptr, 10));
 }
 
@@ -131,6 +121,7 @@ void set_gamma(double gamma) {
   host::devices->set_gamma(host::options().gamma);
 }
 
+bool has_picture(const std::string& path) { return host::is_picture(path); }
 bool full_screen_forced_at_start() { return is_set("full_screen_forced"); }
 void release_graphics(const scene::Name& object) { host::devices->release_graphics(object); }
 void purge_resources() { host::devices->purge_resources(); }
@@ -145,17 +136,10 @@ bool in_editor() { return is_set("editor"); }
 std::string setting(const std::string& key) { return setting_or(key, ""); }
 double frame_rate() { return host::devices->frame_rate(); }
 
-void trace(const std::string& line) {
-  if (capture)
-    capture(line);
-  else if (listener)
-    listener(line);
-  else
-    std::clog << line << '\n';
-}
+void trace(const std::string& line) { host::write_line(line); }
 
 void warn(const std::string& line) {
-  if (seen.warnings.insert(line).second) trace("warning: " + line);
+  if (host::record().warnings.insert(line).second) trace("warning: " + line);
 }
 
 // The same numbers on every machine, which the standard library's distributions don't promise.
@@ -190,7 +174,7 @@ void request_feedback() { trace("request feedback"); }
 void analytics(int code, const std::vector<Value>& details) {
   const bool phone = platform() == "ios" || platform() == "android";
   if (phone && consent() != 1) return;  // nothing is told of a player who hasn't agreed
-  seen.sent.insert(code);
+  host::record().sent.insert(code);
   std::string line = "sent " + std::to_string(code);
   for (const Value& detail : details) line += " " + detail.written();
   trace(line);
@@ -207,7 +191,7 @@ bool open_page(const std::string& address) {
     warn("not the address of a page: " + address);
     return false;
   }
-  seen.page = address;
+  host::record().page = address;
   trace("page " + address);
   return host::devices->open_page(address);
 }

@@ -4,8 +4,6 @@
 #include <string>
 #include <vector>
 
-#include "platform/value.h"
-
 namespace host {
 
 struct Record {
@@ -15,14 +13,12 @@ struct Record {
   std::string page;                 // the last one that was opened
   std::vector<std::string> copied;  // files given to the player
 };
-const Record& record();
-bool playing(const std::string& path);  // a sound that the player hears, or has paused
-Value stored();  // the current profile's save table as its file has it; absent where there is none
+Record& record();
 
 // Each line of the debug output as it comes: what the game traces, warnings, and what the outside is asked for. Without
 // a listener they go to the terminal.
 using Listener = std::function<void(const std::string& line)>;
 void listen(Listener);
-extern std::function<void(const std::string& path)> hear;  // told of each sound as it begins
+void write_line(const std::string&);
 
 }  // namespace host

@@ -5,7 +5,8 @@
 
 namespace host {
 
-void reset_device(const Settings&);  // first: the others read the settings
+void reset_device(const Settings&);  // first, with the record: the others read the settings
+void reset_record();
 void reset_chance(std::uint64_t seed);
 void reset_clock();    // at 0, with nothing to come; after new_scene
 void reset_options();  // as their file has them

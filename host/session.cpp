@@ -11,6 +11,7 @@
 #include "host/stand_ins/stand_ins.h"
 #include "platform/device.h"
 #include "platform/messages.h"
+#include "platform/session.h"
 
 namespace {
 
@@ -61,7 +62,7 @@ void host::close() {
 
 bool host::closed() { return over; }
 
-namespace device {
+namespace session {
 
 void switch_level(const std::string& level, const std::string& parameter) {
   if (!next) host::when_idle(switch_now);
@@ -77,4 +78,4 @@ void level_loaded() {}
 void quit() { over = true; }
 void leave_application() { quit(); }
 
-}  // namespace device
+}  // namespace session

@@ -5,10 +5,11 @@
 #include <map>
 
 #include "host/devices.h"
-#include "host/record.h"
 #include "host/recording.h"
 #include "host/reset.h"
 #include "host/scene/clock.h"
+#include "host/scene/course.h"
+#include "host/sound.h"
 #include "host/store/options.h"
 #include "platform/device.h"
 

@@ -1,4 +1,5 @@
-// The texts that the game shows, and the strategy guide.
+#include "platform/texts.h"
+
 #include <pugixml.hpp>
 #include <sstream>
 #include <unordered_map>
@@ -12,7 +13,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-std::unordered_map<std::string, std::string> texts;
+std::unordered_map<std::string, std::string> table;  // by identifier
 
 std::string trimmed(const std::string& s) {
   const size_t first = s.find_first_not_of(" \t\r"), last = s.find_last_not_of(" \t\r");
@@ -47,38 +48,38 @@ void read_texts(const fs::path& path, std::unordered_set<std::string>& known) {
       continue;
     }
     if (!known.insert(id).second) device::warn(place + ": a second text for " + id);
-    texts[id] = with_line_breaks(trimmed(line.substr(equals + 1)));
+    table[id] = with_line_breaks(trimmed(line.substr(equals + 1)));
   }
 }
 
 }  // namespace
 
-void host::reset_texts() { texts.clear(); }
+void host::reset_texts() { table.clear(); }
 
-void device::load_texts(const std::string& path) {
+void texts::load(const std::string& path) {
   const std::vector<fs::path> files = host::files_in(host::asset(path));
-  if (files.empty()) warn("no texts in " + path);
+  if (files.empty()) device::warn("no texts in " + path);
   std::unordered_set<std::string> known;
   for (const fs::path& file : files) read_texts(file, known);
 }
 
-std::string device::text(const std::string& id) {
-  const auto entry = texts.find(id);
-  if (entry != texts.end()) return entry->second;
-  if (!id.empty()) warn("no text " + id);
+std::string texts::text(const std::string& id) {
+  const auto entry = table.find(id);
+  if (entry != table.end()) return entry->second;
+  if (!id.empty()) device::warn("no text " + id);
   return id;
 }
 
-bool device::has_text(const std::string& id) { return texts.contains(id); }
+bool texts::has(const std::string& id) { return table.contains(id); }
 
 // <guide header="Contents"> <chapter header="..."> <page images="1.png 2.png"> <item>...</item> </page> </chapter>
 // </guide>
-std::optional<Value> device::read_guide(const std::string& path) {
+std::optional<Value> texts::read_guide(const std::string& path) {
   const std::optional<std::string> file = host::read_file(host::asset(path + ".xml"));
   if (!file) return {};
   pugi::xml_document document;
   if (const auto result = document.load_buffer(file->data(), file->size()); !result) {
-    warn(path + ".xml: " + result.description());
+    device::warn(path + ".xml: " + result.description());
     return {};
   }
   const pugi::xml_node root = document.document_element();

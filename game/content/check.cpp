@@ -6,6 +6,7 @@
 #include "levels/common/tutorial.h"
 #include "platform/device.h"
 #include "platform/scene.h"
+#include "platform/texts.h"
 #include "shared/mod_common.h"
 
 namespace content {
@@ -54,7 +55,7 @@ void check_name(Verb verb, const string& name, bool first, const string& screen)
     case in: return check_screen(screen, name);
     case leave:
     case reopen:
-      if (!is_screen("rm_" + name) && !device::has_text("pop_" + name)) slip(screen, "no place " + name);
+      if (!is_screen("rm_" + name) && !texts::has("pop_" + name)) slip(screen, "no place " + name);
       return;
     case open:
     case shut: return check_objects(screen, object_of(name));
@@ -95,7 +96,7 @@ void check_sounds_of(const string& screen, const string& other) {
 }
 
 void check_text(const string& screen, const string& text) {
-  if (!device::has_text(text)) slip(screen, "no text " + text);
+  if (!texts::has(text)) slip(screen, "no text " + text);
 }
 
 void check_remark(const string& screen, const string& text) {

@@ -8,7 +8,7 @@
 #include "levels/common/touch/port.h"
 #include "levels/common/tutorial.h"
 #include "levels/common/under_way.h"
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/hud.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
@@ -257,9 +257,9 @@ bool will_end(const string& step) {
 }
 
 int variants(const string& text) {
-  if (device::has_text(text)) return 1;
+  if (texts::has(text)) return 1;
   int count = 0;
-  while (device::has_text(text + "_" + std::to_string(count + 1))) ++count;
+  while (texts::has(text + "_" + std::to_string(count + 1))) ++count;
   return count > 1 ? count : 0;  // a single one is a text by itself, whose name ends in a number
 }
 

@@ -1,4 +1,4 @@
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"
@@ -18,7 +18,7 @@ constexpr interface::Grid GRID = {18, 18, 4, 4, {.fixed = 1400}, {.border = 15}}
 void Init() { scene::set(AREA, {.press = int_blackbartext::Hide}); }
 
 void SetCaption(const std::string& text, const std::string& icon) {
-  const size_t more_lines = device::text(text).size() / LINE_LENGTH;
+  const size_t more_lines = texts::text(text).size() / LINE_LENGTH;
   scene::set("anm_int_blackbartext", {.y = BAR_Y + LINE_HEIGHT * double(more_lines)});
   scene::set(TEXT, {.text = text});
   const scene::Size words = scene::drawn_size(TEXT), bar = interface::GetParamsForGrid(GRID, words);

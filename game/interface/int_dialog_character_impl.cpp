@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/telling.h"
 #include "shared/motion.h"
@@ -30,7 +31,7 @@ interface::Way speaker_way() {
 // A name stands over the line, and the box has a tail on the figure's side, as a speech bubble has.
 void name_speaker(const interface::CharacterLine& line) {
   const std::string name = "str_character_" + line.icon;
-  const bool named = device::has_text(name);
+  const bool named = texts::has(name);
   scene::set("txt_int_dialog_character_name", {.visible = named, .text = named ? name : ""});
   const double side = line.figure.empty() ? 0 : scene::position_in(line.figure, BOX).x;
   scene::set("spr_int_dialog_character_left", {.visible = side < 0});

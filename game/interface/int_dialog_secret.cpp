@@ -5,7 +5,7 @@
 #include "interface/int_timer_secret.h"
 #include "levels/common/mod_common_impl.h"
 #include "levels/common/secret_hunt.h"
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/widget.h"
 #include "shared/per_level.h"
 
@@ -42,7 +42,7 @@ void Init() {
 
 void ShowAnim(const std::string& task) {
   if (std::exchange(state->task, task) == task) return;  // a room has opened behind it
-  scene::set("txt_int_dialog_secret_1", {.parameters = std::vector<Value>{device::text("str_task_secret_" + task)}});
+  scene::set("txt_int_dialog_secret_1", {.parameters = std::vector<Value>{texts::text("str_task_secret_" + task)}});
   scene::set("spr_int_dialog_secret_dialog", {.picture = "assets/interface/resources/dialog_secret/" + task});
   scene::set(BACK, {.input = true});
   scene::set(CARD.body, {.input = false});

@@ -1,6 +1,6 @@
 // The list of tasks as it usually looks: what has been found sparkles and fades where it lies.
 #include "levels/common/effects.h"
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/this_game.h"
 
@@ -57,7 +57,7 @@ void SetTask(int line, const interface::HoTask& task, const int_taskpanel::Skin&
   const scene::Colour c = task.marked ? skin.marked : task.count < 1 ? skin.completed : skin.open;
   const std::string several = task.count > 1 ? "_multiple" : "";
   scene::set(line_text(line), {.text = "str_int_taskpanel_pattern" + several,
-                               .parameters = {{c.r, c.g, c.b, device::text(task.name), task.count}}});
+                               .parameters = {{c.r, c.g, c.b, texts::text(task.name), task.count}}});
 }
 
 }  // namespace int_taskpanel_impl

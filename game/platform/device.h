@@ -1,25 +1,10 @@
-#pragma once  // The machine, the window and the build that the game runs on, and the running level.
-#include <functional>
-#include <optional>
+#pragma once  // The machine, the window and the build that the game runs on.
 #include <string>
 #include <vector>
 
 #include "platform/scene.h"
 
 namespace device {
-
-// ---- The level
-// Once the running call has returned, the old scene goes and the game starts with these.
-void switch_level(const std::string& level, const std::string& parameter = "");
-bool level_loading();  // until its start has returned
-void allow_loading_screen();
-void level_loaded();
-void quit();
-
-// ---- Texts
-void load_texts(const std::string& path);  // a later table wins
-std::string text(const std::string& id);   // a missing one gives its identifier
-bool has_text(const std::string& id);
 
 // ---- Display
 double app_width();  // 1024, or more in wide-screen mode
@@ -63,7 +48,6 @@ void keep_awake(bool);
 void warn_performance();
 void request_rating();
 void request_feedback();
-void leave_application();
 void analytics(int code, const std::vector<Value>& details = {});
 
 // ---- What the player's desktop is asked for; false when it failed
@@ -74,7 +58,6 @@ bool open_page(const std::string& address);
 bool copy_to_documents(const std::string& path);
 std::string documents_folder();  // where that goes, as the player knows it: Documents/Marrowgate
 bool install_screensaver(const std::string& path);
-std::optional<Value> read_guide(const std::string& path);  // {toc {header, chapters}, chapters [{header, pages [..]}]}
 
 // ---- No chapter uses this
 

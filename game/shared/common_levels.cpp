@@ -4,7 +4,9 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/messages.h"
+#include "platform/session.h"
 #include "platform/store.h"
+#include "platform/texts.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
@@ -143,8 +145,8 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
   SaveInterfaceTimers();
   SaveProfiles();
   interface::Destroy();
-  device::allow_loading_screen();
-  device::switch_level(level, parameter);
+  session::allow_loading_screen();
+  session::switch_level(level, parameter);
 }
 
 void StartChapter(const std::string& progress_type) {
@@ -172,7 +174,7 @@ void MenuLoad(const std::string& parameter, const std::vector<Screen>& screens) 
 void ProjectSet() {
   CheaterReset();
   if (!state->cold_start) return;
-  const std::string line(92, '*'), name = device::text("window_title_ce"), version = device::project_version();
+  const std::string line(92, '*'), name = texts::text("window_title_ce"), version = device::project_version();
   device::trace(line);
   const std::string build = device::developer_build() ? "CHEATER " : "";
   device::trace("Project < " + name + " > version: " + version + " ( " + build + ").");

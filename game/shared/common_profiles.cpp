@@ -3,6 +3,7 @@
 
 #include "platform/device.h"
 #include "platform/store.h"
+#include "platform/texts.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
@@ -61,7 +62,7 @@ void ResetSecretroom() {
 void ProfileInit() {
   LogTrace(LOG_UNKNOWN, "a fresh save table");
   game_data = {};
-  game_data.project_name = device::text("window_title_ce");
+  game_data.project_name = texts::text("window_title_ce");
   game_data.project_version = device::project_version();
   for (const char* type : PROGRESS_TYPES) ProgressReset(type);
 }

@@ -3,6 +3,7 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/sound.h"
+#include "platform/texts.h"
 #include "shared/chapter.h"
 #include "shared/common_state.h"
 #include "shared/dialogs/dialogs.h"
@@ -55,8 +56,8 @@ void AddChapter(const std::string& level, void (*start)(const std::string&)) { c
 bool IsChapter(const std::string& level) { return chapters.contains(level); }
 
 void Start(const std::string& level, const std::string& parameter) {
-  device::load_texts("assets/strings");
-  device::load_texts("assets/strings_ce");
+  texts::load("assets/strings");
+  texts::load("assets/strings_ce");
   scene::load(LEVEL_SCENE);
   if (!data_is_there()) return;
   const bool first = SubscribeEvents();

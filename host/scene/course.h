@@ -1,5 +1,6 @@
 #pragma once  // What takes time: an animation, a clip, a timer, a flight, a sound. It stands still with its object.
 #include <functional>
+#include <optional>
 #include <utility>
 
 #include "host/scene/tree.h"
@@ -35,7 +36,7 @@ class Course {
   const int what;
 
  private:
-  friend void run_step();
+  friend void run_courses();
   using Moment = long long;  // millionths of a second
   std::pair<Moment, long> due() const { return {begun + length, order}; }
   std::pair<bool, long> turn() const { return {what >= FLIGHT, order}; }  // flights follow what the others have moved
@@ -55,9 +56,19 @@ Course& start(Object&, int what, Course::Plan = {});
 void halt(Object&, int what);              // takes it off
 Course* running(const Object&, int what);  // nullptr when there is none
 
+// For the platform's own ends, of a sound for instance. Not frozen with the level. `cancel` takes the number that it
+// gives.
+int after(double seconds, std::function<void()>);
+void cancel(int);
+
 // What an object's own properties keep going: a timer, and a clip that goes round.
 void keep_playing(Object&);  // unless it does already
 void change_playing(Object&, const scene::Change&);
 scene::Properties current(const Object&);  // its time and frame as they are now
+
+// ---- For the clock
+void run_courses();                   // as they are now; then the ends that are due
+std::optional<long long> next_end();  // its moment
+void forget_courses();                // those on no object
 
 }  // namespace host

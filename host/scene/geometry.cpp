@@ -2,7 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 #include "host/scene/text.h"
 #include "host/scene/tree.h"
 

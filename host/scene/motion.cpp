@@ -3,9 +3,9 @@
 #include <array>
 #include <cmath>
 
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
 #include "host/scene/course.h"
-#include "host/scene/pointer.h"
 #include "platform/device.h"
 #include "platform/messages.h"
 

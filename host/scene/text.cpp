@@ -4,7 +4,7 @@
 #include <cmath>
 #include <cstdlib>
 
-#include "platform/device.h"
+#include "platform/texts.h"
 
 namespace host {
 
@@ -91,7 +91,7 @@ double text_width(const std::string& text, double size) {
 std::string shown_text(const Object& object) {
   if (object.kind == scene::Kind::FIELD) return object.text;
   if (!object.style.raw.empty()) return object.style.raw;
-  return object.text.empty() ? "" : filled(device::text(object.text), object.style.parameters);
+  return object.text.empty() ? "" : filled(texts::text(object.text), object.style.parameters);
 }
 
 Paragraph set_text(const Object& o) {

@@ -4,9 +4,9 @@
 #include <algorithm>
 #include <unordered_set>
 
+#include "host/input/fingers.h"
+#include "host/input/pointer.h"
 #include "host/scene/course.h"
-#include "host/scene/fingers.h"
-#include "host/scene/pointer.h"
 #include "platform/device.h"
 
 namespace host {

@@ -123,11 +123,11 @@ std::optional<Shown> find_shown(const std::string& shows) {
   return shown;
 }
 
-}  // namespace host
-
-bool device::has_picture(const std::string& path) {
-  static std::map<std::string, std::vector<host::StandIn>> tables;  // by the folders that they were read from
-  const auto [table, fresh] = tables.try_emplace(setting("assets"));
-  if (fresh) table->second = host::read_stand_ins();
-  return !host::stand_in_for(path, table->second).path.empty() || !host::picture_file(path).empty();
+bool is_picture(const std::string& path) {
+  static std::map<std::string, std::vector<StandIn>> tables;  // by the folders that they were read from
+  const auto [table, fresh] = tables.try_emplace(device::setting("assets"));
+  if (fresh) table->second = read_stand_ins();
+  return !stand_in_for(path, table->second).path.empty() || !picture_file(path).empty();
 }
+
+}  // namespace host

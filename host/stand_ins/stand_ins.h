@@ -16,7 +16,8 @@ struct StandIn {
 std::filesystem::path picture_file(const std::string& picture);  // a real one; empty without
 std::vector<StandIn> read_stand_ins();
 StandIn stand_in_for(const std::string& picture, const std::vector<StandIn>&);  // the first that fits, or an empty one
-void check_stand_ins();  // a drawing or a place that isn't there is a warning
+bool is_picture(const std::string& path);  // there is a file, or something that stands in for it
+void check_stand_ins();                    // a drawing or a place that isn't there is a warning
 
 // What `shows` says: "rm_lobby", an object of its file as "rm_lobby/zz_wall", and a part as "rm_lobby 390 330 300".
 struct Shown {

@@ -6,9 +6,9 @@
 #include <charconv>
 
 #include "host/files.h"
-#include "host/record.h"
 #include "host/reset.h"
 #include "host/store/json.h"
+#include "host/store/store.h"
 #include "platform/device.h"
 
 namespace fs = std::filesystem;

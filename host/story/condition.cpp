@@ -6,10 +6,12 @@
 #include <map>
 
 #include "game.h"
+#include "host/input/fingers.h"
+#include "host/input/pointer.h"
 #include "host/record.h"
-#include "host/scene/fingers.h"
-#include "host/scene/pointer.h"
 #include "host/scene/tree.h"
+#include "host/sound.h"
+#include "host/store/store.h"
 #include "host/story/hand.h"
 
 namespace host {

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
-#include "host/scene/fingers.h"
-#include "host/scene/pointer.h"
+#include "host/input/fingers.h"
+#include "host/input/pointer.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/input.h"

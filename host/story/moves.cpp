@@ -5,8 +5,8 @@
 #include <cstdlib>
 #include <map>
 
+#include "host/input/pointer.h"
 #include "host/reset.h"
-#include "host/scene/pointer.h"
 #include "host/story/areas.h"
 
 namespace host {

@@ -22,6 +22,7 @@
 #include "host/devices.h"
 #include "host/record.h"
 #include "host/scene/clock.h"
+#include "host/sound.h"
 #include "host/story/condition.h"
 #include "host/story/moves.h"
 #include "host/story/scratch.h"

@@ -2,8 +2,8 @@
 
 #include <utility>
 
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/window/lettering.h"
 #include "platform/device.h"
 #include "platform/input.h"

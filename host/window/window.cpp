@@ -13,9 +13,9 @@
 
 #include "host/devices.h"
 #include "host/files.h"
+#include "host/input/fingers.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/fingers.h"
-#include "host/scene/pointer.h"
 #include "host/session.h"
 #include "host/stand_ins/pointers.h"
 #include "host/window/fonts.h"

@@ -7,6 +7,7 @@
 #include "levels/common/touch/port_lists.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
 
@@ -107,7 +108,7 @@ void mark_map() {
 }
 
 void start(const std::string& parameter) {
-  device::load_texts("assets/strings_test");
+  texts::load("assets/strings_test");
   if (device::setting("header") == "yes") interface::WidgetAdd("int_taskheader", 8);
   if (device::setting("morphs") == "yes") interface::WidgetAdd("int_button_morph", 18);
   interface::WidgetsAdd(&interface::WidgetRow::story);

@@ -4,7 +4,7 @@
 #include "content/location.h"
 #include "content/puzzle.h"
 #include "content/story.h"
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "tests/chapter/chapter.h"
 using namespace content;
 
@@ -115,7 +115,7 @@ StoryChapter inn() {
 }
 
 void start_inn(const std::string& parameter) {
-  device::load_texts("assets/strings_test");
+  texts::load("assets/strings_test");
   content::start(inn(), parameter);
 }
 

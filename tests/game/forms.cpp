@@ -8,10 +8,12 @@
 #include "game.h"
 #include "host/devices.h"
 #include "host/record.h"
+#include "host/sound.h"
 #include "host/story/hand.h"
 #include "levels/common/expedition.h"
 #include "levels/level1/mod_level1.h"
 #include "platform/input.h"
+#include "platform/texts.h"
 #include "shared/mod_subroom.h"
 #include "tests/game/game_fixture.h"
 using namespace content;
@@ -91,7 +93,7 @@ void start_slips(const std::string&) {
   chapter.inventory = [] { return module_of(ITEM_SLIPS); };
   std::swap(chapter.rows[4], chapter.rows[5]);
   common_impl::tutorial_pages["tutorial_page_98"] = {.arrows = {{{}, 0, "gzz_yard_wel"}}};
-  device::load_texts("assets/strings_test");
+  texts::load("assets/strings_test");
   content::start(chapter, "");
 }
 
@@ -114,7 +116,7 @@ constexpr HoScene WITH_A_FILM = {.level = "inn",
 void start_with_film(const std::string&) {
   StoryChapter chapter = test_house::inn();
   chapter.screens[2].module = [] { return module_of(WITH_A_FILM); };
-  device::load_texts("assets/strings_test");
+  texts::load("assets/strings_test");
   content::start(chapter, "");
 }
 
@@ -122,7 +124,7 @@ void start_with_film(const std::string&) {
 
 void start_again(const std::string&) {
   const StoryChapter inn = test_house::inn();
-  device::load_texts("assets/strings_test");
+  texts::load("assets/strings_test");
   interface::WidgetsAdd(&interface::WidgetRow::replay);
   game::chapter = {.progress_names = {"win_gate"}};
   common::InitScreens("inn", {inn.screens.front()});

@@ -6,7 +6,7 @@
 
 #include "host/scene/clock.h"
 #include "host/session.h"
-#include "platform/device.h"
+#include "platform/session.h"
 #include "platform/store.h"
 #include "shared/mod_common.h"
 #include "tests/chapter/chapter.h"
@@ -18,7 +18,7 @@ class Game : public testing::Test {
     host::open({{"assets", "assets:tests/assets"}, {"profiles", folder}, {"level", "test"}});
     store::add("Player");
     common::ProfileSet("Player", false);
-    device::switch_level("test");
+    session::switch_level("test");
     pass(2);
   }
   void TearDown() override {

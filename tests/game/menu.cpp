@@ -1,6 +1,8 @@
 // What the menu can say that no story brings it to.
 #include "levels/menu/mod_menu.h"
 #include "platform/scene.h"
+#include "platform/session.h"
+#include "platform/texts.h"
 #include "tests/game/game_fixture.h"
 
 namespace {
@@ -14,12 +16,12 @@ TEST_F(Game, TheSequelIsOfferedInEitherWording) {
                {0, "str_btn_sneakpeak_like", "str_sequel_text_1", 0}};
   for (const auto& c : cases) {
     menu::sneak_next_val = c.wording;
-    device::switch_level("menu", "game");
+    session::switch_level("menu", "game");
     pass(2);
     EXPECT_EQ(scene::get("txt_menu_but_sequel").value().text, c.button);
     EXPECT_EQ(scene::get("txt_sequel_text").value().text, c.text);
     EXPECT_EQ(scene::get("txt_sequel_sneakpeak").value().opacity, c.heading);
-    for (const char* text : {c.button, c.text}) EXPECT_NE(device::text(text), text) << "is in no string table";
+    for (const char* text : {c.button, c.text}) EXPECT_NE(texts::text(text), text) << "is in no string table";
   }
 }
 

@@ -1,7 +1,8 @@
 // Which music is heard as time goes by.
 #include "host/devices.h"
-#include "host/record.h"
+#include "host/sound.h"
 #include "levels/common/audio.h"
+#include "platform/session.h"
 #include "shared/modules.h"
 #include "tests/game/game_fixture.h"
 
@@ -44,7 +45,7 @@ TEST_F(Music, OfACollectionRoomPlaysOnUntilItIsLeft) {
 }
 
 TEST_F(Music, ChosenFromTheListStartsAnewAlsoWhenItPlaysAlready) {
-  device::switch_level("menu", "extra");
+  session::switch_level("menu", "extra");
   pass(2);
   const std::string background = common_impl::GetAudio("mus").at(0);
   struct : host::Devices {

@@ -1,6 +1,6 @@
 // Whatever comes over a room, at whatever moment it is sent away again: the room is out of reach, and the game goes on.
 #include "game.h"
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 #include "host/scene/tree.h"
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"

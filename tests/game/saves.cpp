@@ -2,6 +2,7 @@
 #include "game.h"
 #include "host/files.h"
 #include "host/record.h"
+#include "host/store/store.h"
 #include "host/story/hand.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/game/game_fixture.h"

@@ -2,7 +2,7 @@
 #include <sstream>
 
 #include "game.h"
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 #include "host/scene/tree.h"
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"

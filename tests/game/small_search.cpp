@@ -1,5 +1,5 @@
 // The panel for a small search in a close-up: who hears of its win, and in what order.
-#include "host/record.h"
+#include "host/sound.h"
 #include "host/story/hand.h"
 #include "levels/common/cmn.h"
 #include "shared/interface/mod_interface.h"

@@ -11,6 +11,7 @@
 #include "host/reset.h"
 #include "host/store/options.h"
 #include "platform/messages.h"
+#include "platform/texts.h"
 
 namespace fs = std::filesystem;
 
@@ -43,18 +44,18 @@ TEST_F(Device, ReadsTextsInTheOrderOfTheirNames) {
       "\xEF\xBB\xBF# The hotel\r\n\r\nstr_door = Who's there?\\nNobody.\r\nstr_sum=1 + 1 = 2\nstr_none =");
   put("assets/strings/a.txt", "str_key = A key\nthis is no text\nstr_key = Another key\n");
   put("assets/strings_ce/a.txt", "str_sum = 3\n");
-  device::load_texts("assets/strings");
+  texts::load("assets/strings");
   EXPECT_EQ(host::record().warnings.size(), 2u) << "no text, and one text twice";
-  EXPECT_EQ(device::text("str_sum"), "1 + 1 = 2");
-  device::load_texts("strings_ce");
-  EXPECT_EQ(device::text("str_sum"), "3");
-  EXPECT_EQ(device::text("str_door"), "Who's there?\nNobody.");
-  EXPECT_EQ(device::text("str_none"), "");
-  EXPECT_EQ(device::text(""), "");
+  EXPECT_EQ(texts::text("str_sum"), "1 + 1 = 2");
+  texts::load("strings_ce");
+  EXPECT_EQ(texts::text("str_sum"), "3");
+  EXPECT_EQ(texts::text("str_door"), "Who's there?\nNobody.");
+  EXPECT_EQ(texts::text("str_none"), "");
+  EXPECT_EQ(texts::text(""), "");
 
   lines.clear();
-  for (int i = 0; i < 3; ++i) EXPECT_EQ(device::text("str_lost"), "str_lost");
-  EXPECT_FALSE(device::has_text("str_lost"));
+  for (int i = 0; i < 3; ++i) EXPECT_EQ(texts::text("str_lost"), "str_lost");
+  EXPECT_FALSE(texts::has("str_lost"));
   EXPECT_EQ(lines.size(), 1u);
 }
 
@@ -62,7 +63,7 @@ TEST_F(Device, ReadsTheGuide) {
   put("assets/guide/guide_en.xml", R"(<guide header="Contents"><chapter header="1. The hotel">
       <page images="gate.png door.png"><item>Take the
         key.</item><item>Open the door.</item></page><page/></chapter><chapter header="2. The cellar"/></guide>)");
-  const std::optional<Value> guide = device::read_guide("assets/guide/guide_en");
+  const std::optional<Value> guide = texts::read_guide("assets/guide/guide_en");
   ASSERT_TRUE(guide);
   EXPECT_EQ((*guide)["toc"],
             Value(Value::Map{{"header", "Contents"}, {"chapters", Value::List{"1. The hotel", "2. The cellar"}}}));
@@ -73,10 +74,10 @@ TEST_F(Device, ReadsTheGuide) {
   EXPECT_EQ(page["text"].text(), "Take the key.&nl&Open the door.");
   EXPECT_EQ(page["images"].list().at(1)["src"].text(), "door.png");
 
-  EXPECT_FALSE(device::read_guide("guide/guide_fr"));
+  EXPECT_FALSE(texts::read_guide("guide/guide_fr"));
   EXPECT_TRUE(host::record().warnings.empty()) << "another language is tried then";
   put("assets/guide/guide_fr.xml", "<guide><chapter>");
-  EXPECT_FALSE(device::read_guide("guide/guide_fr"));
+  EXPECT_FALSE(texts::read_guide("guide/guide_fr"));
   EXPECT_FALSE(host::record().warnings.empty());
 }
 

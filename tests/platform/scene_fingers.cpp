@@ -3,7 +3,7 @@
 #include <string>
 #include <utility>
 
-#include "host/scene/fingers.h"
+#include "host/input/fingers.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "tests/platform/scene_fixture.h"

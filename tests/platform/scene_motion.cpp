@@ -1,4 +1,5 @@
 // Animations, clips and timers, as the clock runs them.
+#include "host/scene/course.h"
 #include "platform/messages.h"
 #include "tests/platform/scene_fixture.h"
 

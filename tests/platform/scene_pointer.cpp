@@ -1,6 +1,6 @@
 // The pointer's road to the objects: who takes a press, what is carried, and how items fly.
-#include "host/scene/fingers.h"
-#include "host/scene/pointer.h"
+#include "host/input/fingers.h"
+#include "host/input/pointer.h"
 #include "platform/device.h"
 #include "platform/input.h"
 #include "tests/platform/scene_fixture.h"

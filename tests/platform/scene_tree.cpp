@@ -2,7 +2,7 @@
 #include <cmath>
 #include <fstream>
 
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 #include "host/stand_ins/stand_ins.h"
 #include "host/story/scratch.h"
 #include "tests/platform/scene_fixture.h"

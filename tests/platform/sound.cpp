@@ -11,6 +11,7 @@
 #include "host/record.h"
 #include "host/reset.h"
 #include "host/scene/clock.h"
+#include "host/sound.h"
 #include "host/story/scratch.h"
 #include "tests/recording.h"
 

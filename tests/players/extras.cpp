@@ -4,8 +4,8 @@
 #include <set>
 
 #include "game.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/story/scratch.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"

@@ -7,8 +7,8 @@
 
 #include "game.h"
 #include "host/files.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/story/moves.h"
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"

@@ -5,8 +5,8 @@
 
 #include "game.h"
 #include "host/files.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/story/hand.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"

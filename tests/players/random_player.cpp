@@ -4,7 +4,7 @@
 #include <random>
 
 #include "game.h"
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 #include "shared/chapter.h"
 #include "shared/mod_common.h"
 #include "tests/players/follower.h"

@@ -5,8 +5,8 @@
 #include <set>
 
 #include "game.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "host/story/hand.h"
 #include "host/story/scratch.h"
 #include "host/story/story.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 
 namespace players {
 

@@ -4,8 +4,8 @@
 #include <sstream>
 
 #include "game.h"
+#include "host/input/pointer.h"
 #include "host/scene/clock.h"
-#include "host/scene/pointer.h"
 #include "shared/mod_common.h"
 #include "tests/players/rests.h"
 

@@ -9,8 +9,9 @@
 #include "host/record.h"
 #include "host/scene/clock.h"
 #include "host/scene/tree.h"
-#include "platform/device.h"
+#include "host/sound.h"
 #include "platform/messages.h"
+#include "platform/session.h"
 #include "platform/sound.h"
 
 namespace {
@@ -21,7 +22,7 @@ void note(const std::string& event) { events.push_back(event); }
 
 namespace game {
 void Start(const std::string& level, const std::string& parameter) {
-  note("start " + level + " " + parameter + (device::level_loading() ? "" : " too late"));
+  note("start " + level + " " + parameter + (session::level_loading() ? "" : " too late"));
   if (in_start) std::exchange(in_start, {})();
 }
 bool Call(const std::string&) { return true; }
@@ -72,9 +73,9 @@ TEST_F(Session, SwitchesTheLevelOnceTheRunningCallHasReturned) {
                  .time = 0.1,
                  .end =
                      [] {
-                       device::switch_level("level1");
-                       device::switch_level("level2", "7");
-                       EXPECT_TRUE(device::level_loading());
+                       session::switch_level("level1");
+                       session::switch_level("level2", "7");
+                       EXPECT_TRUE(session::level_loading());
                        note(scene::exists("obj_old") ? "goes on" : "cut off");
                      }},
                 host::LEVEL);
@@ -84,14 +85,14 @@ TEST_F(Session, SwitchesTheLevelOnceTheRunningCallHasReturned) {
     EXPECT_FALSE(host::playing("aud_old") || host::playing("aud_loop"));
   };
   run(100);
-  EXPECT_FALSE(device::level_loading());
+  EXPECT_FALSE(session::level_loading());
   messages::send("Event");
   EXPECT_EQ(events, (Events{"goes on", "start level2 7", "subscriber"}));
 }
 
 TEST_F(Session, AStartMaySwitchOn) {
-  in_start = [] { device::switch_level("menu", "game"); };
-  host::call([] { device::switch_level("level1"); });
+  in_start = [] { session::switch_level("menu", "game"); };
+  host::call([] { session::switch_level("level1"); });
   EXPECT_EQ(events, (Events{"start level1 ", "start menu game"}));
 }
 
@@ -99,7 +100,7 @@ TEST_F(Session, ClosesAndStartsAfresh) {
   set_the_stage();
   run(0.1);
   messages::subscribe(messages::APP_CLOSING, [](const Value&) { note("closing"); });
-  device::quit();
+  session::quit();
   EXPECT_TRUE(host::closed());
   host::close();
   run(100);

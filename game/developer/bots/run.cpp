@@ -8,6 +8,7 @@
 #include "platform/developer.h"
 #include "platform/device.h"
 #include "platform/keys.h"
+#include "platform/session.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
 
@@ -57,7 +58,7 @@ void EndRun() { state->running = false; }
 
 void GiveUp() {
   developer::set_time_scale(1);
-  if (autostart() > 0) device::quit();
+  if (autostart() > 0) session::quit();
 }
 
 scene::Handler InRun(scene::Handler handler) {

@@ -4,7 +4,7 @@
 #include <map>
 
 #include "levels/common/cmn.h"
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/mod_interface.h"
@@ -197,7 +197,7 @@ void DialogCharacterChangeCharacters(const std::string& dialogue, const std::str
 
 int DialogLines(const std::string& dialogue) {
   int lines = 0;
-  while (device::has_text("str_" + dialogue + "_" + std::to_string(lines + 1))) ++lines;
+  while (texts::has("str_" + dialogue + "_" + std::to_string(lines + 1))) ++lines;
   return lines;
 }
 

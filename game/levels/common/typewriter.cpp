@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
@@ -42,7 +42,7 @@ void PrintText(const std::string& object, const std::string& text, double second
   state->running[object] = {text, std::move(end)};
   scene::create(scene::Kind::TIMER, timer(object), {}, object);
   scene::create(scene::Kind::TIMER, next_letter(object), {}, timer(object));
-  const std::string letters = device::text(text);
+  const std::string letters = texts::text(text);
   const auto count = std::count_if(letters.begin(), letters.end(), begins_letter);
   motion::After(timer(object), count ? seconds : 0, [=] { ShowText(object); });
   print(object, letters, seconds, seconds / double(count));

@@ -4,6 +4,7 @@
 
 #include "platform/device.h"
 #include "platform/store.h"
+#include "platform/texts.h"
 #include "shared/analytics.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/letters.h"
@@ -19,7 +20,7 @@ constexpr size_t LONGEST = 10;  // letters that the keys on the screen give
 
 PerLevel<bool> untouched;  // no key on the screen has been pressed since the opening
 
-std::string default_name() { return device::text("str_dialog_addprofile_name"); }  // the first key takes its place
+std::string default_name() { return texts::text("str_dialog_addprofile_name"); }  // the first key takes its place
 
 std::string typed() { return scene::get(FIELD)->text; }
 

@@ -1,5 +1,6 @@
 // The message box: a text, and up to three answers.
 #include "platform/device.h"
+#include "platform/session.h"
 #include "platform/store.h"
 #include "shared/chapter.h"
 #include "shared/dialogs/dialogs.h"
@@ -35,7 +36,7 @@ void corrupt() {
   common::ProfileSet(store::current().empty() ? profiles.front() : store::current());
 }
 
-void quit() { device::platform() == "android" ? device::leave_application() : device::quit(); }
+void quit() { device::platform() == "android" ? session::leave_application() : session::quit(); }
 
 void restart_secret_room() {
   common::ResetSecretroom();

@@ -3,7 +3,7 @@
 #include <map>
 #include <set>
 
-#include "platform/device.h"
+#include "platform/session.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -60,7 +60,7 @@ void stay() { scene::set(CLOSE_TIMER, {.playing = false}); }  // who pages or ge
 // ---- What comes in
 
 void keep_order() {
-  if (!device::level_loading()) game_data.current().common.items = state->row.GetItems();
+  if (!session::level_loading()) game_data.current().common.items = state->row.GetItems();
 }
 
 void arrived(const std::string& item) {
@@ -142,7 +142,7 @@ void SetAutohide(bool on, bool force) {
 bool GetAutohide() { return state->autohide; }
 
 void AddObject(const std::string& item, const std::string& object, const std::string& picture, Handler end) {
-  const bool flies = scene::exists(object) && !device::level_loading();
+  const bool flies = scene::exists(object) && !session::level_loading();
   scene::set(object, {.input = false});
   if (!flies) scene::remove(object);
   Copies& copies = state->items[item];

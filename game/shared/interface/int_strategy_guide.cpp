@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <optional>
 
-#include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/interface/widget.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
@@ -31,7 +31,7 @@ PerLevel<State> state;
 
 Value read_file() {
   for (const auto& ending : {"_" + port::IosLang(), std::string("_en"), std::string()})
-    if (const auto file = device::read_guide(FOLDER + ("/guide" + ending))) return *file;
+    if (const auto file = texts::read_guide(FOLDER + ("/guide" + ending))) return *file;
   return {};
 }
 

@@ -5,6 +5,7 @@
 #include "platform/device.h"
 #include "platform/keys.h"
 #include "platform/messages.h"
+#include "platform/session.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/mod_common.h"
 #include "shared/per_level.h"
@@ -84,7 +85,7 @@ void CompleteTask(const std::string& screen, const std::string& task, const std:
   state->leaving.push_back(object);
   Switch();
   const auto end = [=] { object_gone(screen, task, object); };
-  if (device::level_loading() || !scene::exists(object)) return end();
+  if (session::level_loading() || !scene::exists(object)) return end();
   skin().CompleteTaskAnim({object, line, line ? state->tasks[size_t(line) - 1].count : 0, no_anim, no_sound}, end);
 }
 

@@ -3,6 +3,7 @@
 #include "levels/common/touch/port.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
+#include "platform/session.h"
 #include "shared/analytics.h"
 #include "shared/interface/int_pause.h"
 #include "shared/interface/mod_interface.h"
@@ -44,7 +45,7 @@ void end_video(bool skipped) {
   }
   if (port::InDevices()) device::analytics(analytics::INTRO_ENDED, {skipped ? "yes" : "no"});
   motion::Wait(0.6, [] { common::GotoRoom("rm_menu"); });
-  device::allow_loading_screen();
+  session::allow_loading_screen();
 }
 
 void start_video() {
@@ -114,7 +115,7 @@ Module rm_intro() {
     if (device::platform() == "android") device::set_performance_mode(1);
     scene::set(LOGO, {.press = fade_out});
     prepare(0);
-    device::level_loaded();
+    session::level_loaded();
   };
   m["Open"] = open;
   m["Close"] = [] {

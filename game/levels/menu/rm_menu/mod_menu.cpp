@@ -5,6 +5,7 @@
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/texts.h"
 #include "shared/dialogs/dialogs.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
@@ -121,7 +122,7 @@ void init() {
   scene::set(BACK_BUTTON, {.press = [] { close_gear_sub_menu(); }});
   dialog::AddBox("personaldata", {.left = {"loaddata", load_data}, .right = {"deletedata", delete_data}});
 
-  const std::vector<Value> title = {device::text("window_title_ce")};
+  const std::vector<Value> title = {texts::text("window_title_ce")};
   scene::set("txt_menu_sub_menu_version_txt", {.parameters = std::vector<Value>{device::project_version()}});
   scene::set("txt_menu_sub_menu_info_txt", {.parameters = title});
   const char* sequel = menu::sneak_next_val == 1 ? "str_sequel_sneakpeak" : "str_btn_sneakpeak_like";

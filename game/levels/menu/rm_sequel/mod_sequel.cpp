@@ -3,6 +3,7 @@
 #include "levels/common/touch/port.h"
 #include "levels/menu/mod_menu.h"
 #include "platform/device.h"
+#include "platform/texts.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
 
@@ -82,7 +83,7 @@ void leave(void (*ask)()) {
 void init() {
   const bool sneak_peek = menu::sneak_next_val == 1;
   scene::set("txt_sequel_text", {.text = sneak_peek ? "str_sequel_text_2" : "str_sequel_text_1",
-                                 .parameters = std::vector<Value>{device::text("window_title_ce")}});
+                                 .parameters = std::vector<Value>{texts::text("window_title_ce")}});
   scene::set("txt_sequel_sneakpeak", {.opacity = double(sneak_peek)});
 }
 

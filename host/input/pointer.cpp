@@ -1,5 +1,5 @@
 // Presses, the objects under the pointer, and what it carries.
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 
 #include <cmath>
 #include <utility>

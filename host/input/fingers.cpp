@@ -1,6 +1,6 @@
 // The zoom is the scale and the place of the level's layer. So what is seen and what is pressed can't differ, and the
 // widgets stay as they are.
-#include "host/scene/fingers.h"
+#include "host/input/fingers.h"
 
 #include <algorithm>
 #include <cmath>
@@ -8,7 +8,7 @@
 #include <utility>
 #include <vector>
 
-#include "host/scene/pointer.h"
+#include "host/input/pointer.h"
 #include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/input.h"

@@ -1,0 +1,10 @@
+#pragma once  // What plays, for whoever listens in.
+#include <functional>
+#include <string>
+
+namespace host {
+
+bool playing(const std::string& path);                     // a sound that the player hears, or has paused
+extern std::function<void(const std::string& path)> hear;  // told of each sound as it begins
+
+}  // namespace host
