@@ -46,7 +46,7 @@ void HotKey(int key) {
   ReviewKey(key);
   if (reviewing) return;
   if (key == 'T' && !cmn::is_inmenunow) botcontroller::BotTryStartStop();
-  if (key == 'Q') game_data.currentprogress == "secret" ? SecretSetCurrentTaskDone() : interface::CheaterStep();
+  if (key == 'Q') prg::current == "secret" ? SecretSetCurrentTaskDone() : interface::CheaterStep();
   if (key == keys::SPACE) SkipMG();
   if (key == 'I') InterfaceSetVisible();
   if (key == 'S') {

@@ -30,7 +30,7 @@ void Init() { interface::BindButton("obj_int_dialog_hint_teleport_close", Hide);
 
 void Show(const std::string& place) {
   overlay::Come(overlay::TELEPORT, {Hide});
-  const bool hunting = game_data.currentprogress == "secret";
+  const bool hunting = prg::current == "secret";
   scene::set("txt_int_dialog_hint", {.text = hunting ? "str_int_dialog_hint_secret" : "str_int_dialog_hint"});
   scene::set("spr_int_dialog_hint", {.picture = picture_of(place)});
   scene::set("txt_int_dialog_hint_room_name", {.text = "pop_" + common::GetObjectName(place)});

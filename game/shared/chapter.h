@@ -36,6 +36,8 @@ inline Chapter chapter;
 }  // namespace game
 
 namespace prg {
+// The story that is played, std, ext, scr, exp or secret, from the moment that its progress is loaded; none in the
+// menu.
 inline PerLevel<std::string> current;
 }  // namespace prg
 

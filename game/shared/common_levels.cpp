@@ -135,7 +135,7 @@ void SaveInterfaceTimers() {
     device::trace("skiptimer = " + Value(*game->skiptimer).written());
   }
   if (interface::Has("int_button_hint")) {
-    game_data.progress[prg::current].common.hinttimer = interface::ButtonHintGetTime();
+    game_data.current().common.hinttimer = interface::ButtonHintGetTime();
     device::trace("hinttimer = " + Value(interface::ButtonHintGetTime()).written());
   }
 }

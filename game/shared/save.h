@@ -106,7 +106,7 @@ struct Transitions {    // scenes and puzzles that are played again, from two li
   int ho = 1, mg = 1;   // which one was played last
   template <class R, class F>
   static void Fields(R& r, F f) {
-    f("current", r.current), f("ho", r.ho, 1, 12), f("mg", r.mg, 1, 12);
+    f("current", r.current), f("ho", r.ho), f("mg", r.mg);
   }
 };
 
@@ -129,7 +129,7 @@ struct CommonRecord {  // at the head of each progress table
     f("gamestart", r.gamestart), f("gamewin", r.gamewin), f("chapter", r.chapter), f("currentroom", r.currentroom);
     f("entered", r.entered), f("items", r.items), f("goal", r.goal), f("hinttimer", r.hinttimer, 0, 1),
         f("agent", r.agent), f("currentagent", r.currentagent, 1, 3);
-    f("skull", r.skull), f("page", r.page, 1, 6), f("transitions", r.transitions);
+    f("skull", r.skull), f("page", r.page), f("transitions", r.transitions);
     f("tutorial_no", r.tutorial_no, -1, 1), f("tutorial_shown", r.tutorial_shown);
   }
 
@@ -178,7 +178,7 @@ struct SaveTable {
   int gamemode = CASUAL;
   CustomMode gamemode_custom;
   bool inventory_autohide = false;
-  std::string currentprogress = "std";
+  std::string currentprogress = "std";            // the story that was begun last; what plays now is prg::current
   std::map<std::string, ProgressTable> progress;  // by progress type: std, ext, scr, exp, secret
   int investigation = 1;
   Achievements achievements;

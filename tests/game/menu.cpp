@@ -25,4 +25,17 @@ TEST_F(Game, TheSequelIsOfferedInEitherWording) {
   }
 }
 
+// The lists may have been longer when it was saved.
+TEST_F(Game, ASavedPageBeyondTheEndIsTheLast) {
+  game_data.progress["exp"].common.page = 99;
+  game_data.progress["scr"].common.transitions = {"ho", 99, 1};
+  common::SaveProfiles();
+  session::switch_level("menu", "expedition");
+  pass(2);
+  EXPECT_EQ(scene::lettering("txt_expedition_count").raw, "6/6");
+  session::switch_level("menu", "extra");
+  pass(2);
+  EXPECT_EQ(scene::lettering("txt_extra_play").raw, "12/12");
+}
+
 }  // namespace

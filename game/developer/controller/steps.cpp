@@ -39,7 +39,7 @@ void quit_or_wait(const string& element, double factor = 1) {
 }
 
 void end_of_chapter(const string& why) {
-  if (!state->bonus_enabled || !settings->auto_bonus || game_data.currentprogress != "std") return BotStop(why);
+  if (!state->bonus_enabled || !settings->auto_bonus || prg::current != "std") return BotStop(why);
   developer::key(keys::F(4));
 }
 

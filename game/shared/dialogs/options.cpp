@@ -68,7 +68,7 @@ void hold_story(bool on) {
 
 void show_check(const Check& check) { CheckLight("options_" + std::string(check.name), check.get()); }
 
-bool leaves_to_extras() { return game_data.currentprogress == "secret" || game_data.currentprogress == "scr"; }
+bool leaves_to_extras() { return prg::current == "secret" || prg::current == "scr"; }
 
 void open(const std::string& opening) {
   common::LogTrace(common::LOG_INFO, "the options open: " + opening);
@@ -87,7 +87,7 @@ void open(const std::string& opening) {
 }
 
 void leave_chapter() {
-  if (game_data.currentprogress == "secret") modules::Call("secretroom", "sendLog");
+  if (prg::current == "secret") modules::Call("secretroom", "sendLog");
   common::LevelSwitch("menu", leaves_to_extras() ? "extra" : "game");
 }
 

@@ -1,4 +1,6 @@
 // Where something is still to be found: the places of the story, four on a page. A press on one leads there.
+#include <algorithm>
+
 #include "levels/common/cmn.h"
 #include "levels/levelexp/mod_levelexp.h"
 #include "levels/menu/collection_room.h"
@@ -21,7 +23,7 @@ constexpr Slot SLOTS[] = {{{250, 190}, {140, -112}, -50},
                           {{735, 190}, {-140, -112}, 50},
                           {{250, 445}, {-140, -112}, 50},
                           {{735, 445}, {-140, -112}, 50}};
-constexpr int PAGES = int(std::size(PLACES) / std::size(SLOTS));
+constexpr int TILES = int(std::size(SLOTS)), LAST_PAGE = (int(std::size(PLACES)) + TILES - 1) / TILES;
 
 constexpr char PAGE[] = "obj_expedition_page";
 constexpr double FADE_TIME = 0.3;
@@ -70,16 +72,17 @@ void add_place(const Place& place, int number) {
 }
 
 void show_page() {
-  const int page = record().page, slots = int(std::size(SLOTS));
+  const int page = record().page = std::clamp(record().page, 1, LAST_PAGE);  // the list may have grown shorter
   for (const auto& tile : scene::children(PAGE)) scene::remove(tile);
-  scene::set("txt_expedition_count", {.raw = std::to_string(page) + "/" + std::to_string(PAGES)});
-  for (int i = 0; i < slots; ++i) add_place(PLACES[slots * (page - 1) + i], i + 1);
+  scene::set("txt_expedition_count", {.raw = std::to_string(page) + "/" + std::to_string(LAST_PAGE)});
+  for (int tile = 1, place = TILES * (page - 1); tile <= TILES && place < int(std::size(PLACES)); ++tile, ++place)
+    add_place(PLACES[place], tile);
 }
 
 void turn_page(int way) {
   common_impl::Lock(true);
   motion::FadeRest(PAGE, 0, FADE_TIME, [=] {
-    record().page = (record().page - 1 + way + PAGES) % PAGES + 1;
+    record().page = (record().page - 1 + way + LAST_PAGE) % LAST_PAGE + 1;
     show_page();
     motion::FadeRest(PAGE, 1, FADE_TIME, [] { common_impl::Lock(false); });
   });

@@ -1,5 +1,6 @@
 // The extras: pictures, music, the bonus chapter, scenes and puzzles to play again, and the ways to all that has been
 // collected. One of five sections is on view.
+#include <algorithm>
 #include <map>
 
 #include "levels/common/cmn.h"
@@ -219,7 +220,8 @@ void pre_open() {
   common_impl::PlayAudio("mus", track(common_impl::Another(0, TRACKS)), {.loop = true});
   for (int k = 1; k <= TRACKS; ++k) mark_track(k, false);
   const std::string kind = transitions().current;  // what was played again is on view
-  if (!kind.empty()) state->current_number["replay" + kind] = kind == "ho" ? transitions().ho : transitions().mg;
+  if (const std::string section = "replay" + kind; !kind.empty())
+    state->current_number[section] = std::clamp(kind == "ho" ? transitions().ho : transitions().mg, 1, count(section));
   fill(kind.empty() ? state->current_screen : "replay" + kind);
 }
 
