@@ -33,7 +33,7 @@ std::string scene_of(int count) {
 void start_game() {
   if (!host::closed()) host::close();
   host::open(SETTINGS);
-  for (double left = 2; left > 0;) left -= host::skip(left);
+  host::pass(2);
 }
 
 void event_past_1000_waiting(benchmark::State& state) {

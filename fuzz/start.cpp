@@ -19,10 +19,6 @@ namespace {
 
 constexpr int PRESSES = 12;
 
-void pass(double seconds) {
-  while (seconds > host::TICK / 2) seconds -= host::skip(seconds);
-}
-
 void collect_buttons(const host::Object& o, std::vector<std::string>& buttons) {
   if (!o.visible || !o.active || !o.input) return;
   if (o.press) buttons.push_back(o.name);
@@ -55,13 +51,13 @@ extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* bytes, size_t size) {
               {"seed", std::to_string(size)},
               {"level", "menu"},
               {"parameter", "game"}});
-  pass(1);
+  host::pass(1);
   host::call([] { common::StartChapter(game_data.currentprogress); });
-  pass(2);
+  host::pass(2);
   if (common::GetCurrentRoom().empty() && game::Screen() != "rm_menu") std::abort();  // it has got nowhere
   for (int i = 0; i < PRESSES && !host::closed(); ++i) {
     press_something();
-    pass(1);
+    host::pass(1);
   }
   host::close();
   fs::remove_all(folder);

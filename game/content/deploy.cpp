@@ -1,6 +1,7 @@
 #include "content/deploy.h"
 
 #include "content/site.h"
+#include "platform/widgets.h"
 
 namespace content {
 
@@ -19,7 +20,7 @@ bool emptied(const Place& view) {
 }
 
 Site site(const Inventory& inventory, const Place& v) {
-  const string name = v.name, view = "deploy_inv_" + name, item = "inv_" + name;
+  const string name = v.name, view = widgets::ITEM_VIEW + name, item = "inv_" + name;
   const auto changed = [&v, view, item] {
     if (!emptied(v)) return;
     interface::InventoryItemRemove(item);

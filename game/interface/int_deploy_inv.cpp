@@ -5,6 +5,7 @@
 #include "levels/common/inventory.h"
 #include "levels/common/mini_games.h"
 #include "platform/input.h"
+#include "platform/widgets.h"
 #include "shared/interface/widget.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
@@ -15,7 +16,7 @@ namespace int_deploy_inv {
 
 namespace {
 
-constexpr char PANEL[] = "obj_int_deploy_inv_root", BACK[] = "spr_int_deploy_inv_back";
+constexpr char PANEL[] = "obj_int_deploy_inv_root";
 constexpr double HOVER_TIME = 0.5;
 constexpr interface::Way FADE = {scene::Channel::OPACITY, 0, 1, 0.5};
 
@@ -47,14 +48,14 @@ void closes(const std::string& control, Cursor cursor) {
 void Init() {
   closes("spr_int_deploy_inv_close", CURSOR_HAND);
   closes("int_deploy_inv_exit", CURSOR_DOWN);
-  scene::set(BACK, {.press = common_impl::HideDeployInv});
+  scene::set(widgets::ITEM_VIEW_BACK, {.press = common_impl::HideDeployInv});
 }
 
 void Show(const std::string& item) {
   state->item = common::GetObjectName(item);
   state->home = scene::parent(GetCurrentName());
   overlay::Come(overlay::DEPLOY_VIEW, {Hide});
-  scene::attach(GetCurrentName(), BACK);
+  scene::attach(GetCurrentName(), widgets::ITEM_VIEW_BACK);
   scene::set(GetCurrentName(), {.x = 0, .y = 0});
   modules::Call(state->item, "PreOpen");
   common_impl::Lock(true);
@@ -82,7 +83,7 @@ void Hide() {
                       }));
 }
 
-std::string GetCurrentName() { return state->item.empty() ? "" : "deploy_inv_" + state->item; }
+std::string GetCurrentName() { return state->item.empty() ? "" : widgets::ITEM_VIEW + state->item; }
 bool IsOpened() { return !state->item.empty() && scene::get(PANEL)->input; }
 
 void PreviousLoc(const std::string& game, const std::string& location) { state->previous_loc.emplace(game, location); }

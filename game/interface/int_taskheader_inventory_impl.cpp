@@ -1,5 +1,6 @@
 // The strip under the task header: wider slots, no flash and no sound. It rises and sinks with the header.
 #include "platform/input.h"
+#include "platform/widgets.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/motion.h"
@@ -30,7 +31,7 @@ void left() {  // on an item the pointer is still there
 void Init() {
   show_handle(true);
   for (const char* part : {HANDLE, STRIP}) scene::set(part, {.enter = touched, .leave = left});
-  for (const char* arrow : {"obj_int_inventory_btn_left", "obj_int_inventory_btn_right"})
+  for (const char* arrow : {widgets::STRIP_LEFT, widgets::STRIP_RIGHT})
     scene::set(arrow, {.enter =
                            [=] {
                              interface::ButtonMouseEnterAnim(arrow);

@@ -1,4 +1,5 @@
 // The list of tasks under the task header: what has been found flies to its line, without a sound.
+#include "platform/widgets.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/interface/int_taskpanel.h"
 #include "shared/motion.h"
@@ -55,7 +56,7 @@ void ShowAnim() {  // without the header, from where it stands
 const int_taskpanel::Skin SKIN = {.open = {1, 0.89411, 0.78},
                                   .marked = {1, 0.705882, 0.368627},
                                   .completed = {0.552941, 0.454902, 0.443137},
-                                  .Init = [] { scene::attach(COLLECT, interface::TOP); },
+                                  .Init = [] { scene::attach(COLLECT, widgets::TOP); },
                                   .ShowAnim = ShowAnim,
                                   .HideAnim = [] { interface::PartHide(PANEL, SLIDE); },
                                   .CompleteTaskAnim = CompleteTaskAnim};

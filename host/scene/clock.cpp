@@ -51,6 +51,10 @@ double skip(double seconds) {
   return double(steps - from) * TICK;
 }
 
+void pass(double seconds) {
+  while (seconds > TICK / 2) seconds -= skip(seconds);
+}
+
 void reset_clock() {
   forget_courses();
   idle.clear();

@@ -14,6 +14,7 @@ void tick();
 // Without a window nothing needs to be seen on the way: skips the steps in which nothing is due, up to `seconds`, and
 // runs the next one that counts. Gives the time that has passed: at least one step.
 double skip(double seconds);
+void pass(double seconds);  // the same, again and again until they are over
 // Every call into the game goes through here. It runs a copy: a handler may delete its own object.
 void call(std::function<void()> handler);
 // For whoever measures them: told as each outermost call begins, and as it has ended.

@@ -2,13 +2,14 @@
 
 #include "host/scene/tree.h"
 #include "host/story/hand.h"
+#include "platform/widgets.h"
 
 namespace host {
 
 namespace {
 
 bool lies_under_widgets(const Object* o) {
-  while (o && o->name != LEVEL && o->name != "spr_int_deploy_inv_back") o = o->parent;
+  while (o && o->name != LEVEL && o->name != widgets::ITEM_VIEW_BACK) o = o->parent;
   return o;
 }
 

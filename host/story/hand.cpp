@@ -8,6 +8,7 @@
 #include "host/scene/tree.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/widgets.h"
 
 namespace host {
 
@@ -46,8 +47,8 @@ scene::Point on_top_at(const Place& place) {
 
 // The strip pages to what comes in, so no item has its place until then.
 bool something_flies_in() {
-  const auto is_carrier = [](const std::string& name) { return name.starts_with("fly_int_inventory_"); };
-  return std::ranges::any_of(scene::children("int_top"), is_carrier) ||
+  const auto is_carrier = [](const std::string& name) { return name.starts_with(widgets::FLYING_ITEM); };
+  return std::ranges::any_of(scene::children(widgets::TOP), is_carrier) ||
          std::ranges::any_of(scene::children(FLIGHTS), is_carrier);
 }
 
@@ -58,9 +59,9 @@ void await_arrivals(const Run& run) {
 void page_into_view(const std::string& item, const Run& run) {
   for (int presses = 0; presses < 100 && !reach(item).at; ++presses) {
     const Object* slot = find(item);
-    while (slot && slot->parent && slot->parent->name != "obj_int_inventory") slot = slot->parent;
+    while (slot && slot->parent && slot->parent->name != widgets::STRIP) slot = slot->parent;
     if (!slot || !slot->parent) return;
-    const std::string arrow = slot->x < 0 ? "obj_int_inventory_btn_left" : "obj_int_inventory_btn_right";
+    const std::string arrow = slot->x < 0 ? widgets::STRIP_LEFT : widgets::STRIP_RIGHT;
     if (!reach(arrow).at) return;
     press(arrow, run);
     run(PAGING);

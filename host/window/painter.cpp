@@ -7,6 +7,7 @@
 #include "host/window/lettering.h"
 #include "platform/device.h"
 #include "platform/input.h"
+#include "platform/widgets.h"
 
 namespace host {
 
@@ -38,9 +39,9 @@ double shot_seen(int shot, const Object& film) {
 // Up to which of its children a close-up is cut at its edge: those that lie under its frame.
 size_t under_frame(const Object& o, const std::vector<Object*>& children) {
   if (!o.name.starts_with("zz_")) return 0;
-  const Object* frame = find("grd_int_frame_subroom_" + o.name);
+  const Object* frame = find(std::string("grd_") + widgets::CLOSE_UP_FRAME + "_" + o.name);
   if (!frame || !frame->visible) return 0;
-  const auto is_frame = [](const Object* child) { return child->name.starts_with("int_frame_subroom"); };
+  const auto is_frame = [](const Object* child) { return child->name.starts_with(widgets::CLOSE_UP_FRAME); };
   return std::find_if(children.begin(), children.end(), is_frame) - children.begin();
 }
 
@@ -127,7 +128,7 @@ void Painter::draw_level(const Object& level, const State& state) {
 void Painter::draw_family(const Object& o, const State& state) {
   const std::vector<Object*> children = drawing_order(o);
   const size_t framed =
-      o.name.starts_with("deploy_inv_") && o.size.width > 0 ? children.size() : under_frame(o, children);
+      o.name.starts_with(widgets::ITEM_VIEW) && o.size.width > 0 ? children.size() : under_frame(o, children);
   State cut = state;
   if (framed > 0 && !narrow(cut, bounds(o))) return;
   size_t next = 0;

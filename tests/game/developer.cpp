@@ -46,9 +46,7 @@ class Developer : public testing::Test {
     host::close();
     host::listen({});
   }
-  static void pass(double seconds) {
-    while (seconds > host::TICK / 2 && !host::closed()) seconds -= host::skip(seconds);
-  }
+  static void pass(double seconds) { host::pass(seconds); }
   static bool comes(const std::function<bool()>& wanted, double seconds = 300) {
     for (const double end = host::now() + seconds; !wanted() && host::now() < end && !host::closed();) host::skip(1);
     return wanted();

@@ -35,9 +35,7 @@ struct Forms : testing::Test {
     host::open(more);
     pass(2);
   }
-  static void pass(double seconds) {
-    while (seconds > 0) seconds -= host::skip(seconds);
-  }
+  static void pass(double seconds) { host::pass(seconds); }
   static void press(const std::string& name) {
     host::press(name, pass);
     pass(3);

@@ -25,9 +25,7 @@ class Game : public testing::Test {
     host::close();
     std::filesystem::remove_all(folder);
   }
-  void pass(double seconds) {
-    while (seconds > 0) seconds -= host::skip(seconds);
-  }
+  void pass(double seconds) { host::pass(seconds); }
 
  private:
   const std::filesystem::path folder = std::filesystem::path(testing::TempDir()) / ("game-" + std::to_string(getpid()));

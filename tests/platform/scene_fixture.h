@@ -18,9 +18,7 @@ class Scene : public testing::Test {
     log.clear();
   }
   void read(const std::string& objects) { ASSERT_TRUE(host::read_scene("<scene>" + objects + "</scene>", "test")); }
-  void wait(double seconds) {
-    for (double until = host::now() + seconds - host::TICK / 2; host::now() < until;) host::skip(until - host::now());
-  }
+  void wait(double seconds) { host::pass(seconds); }
   scene::Handler note(const std::string& what) {
     return [this, what] { log += what + " "; };
   }

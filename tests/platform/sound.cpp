@@ -32,9 +32,7 @@ struct Sound : testing::Test {
                                   ended.push_back(path + " " + std::to_string(std::lround(host::now())));
                                 }});
   }
-  static void run_until(double time) {
-    while (host::now() < time - 0.001) host::skip(time - host::now());
-  }
+  static void run_until(double time) { host::pass(time - host::now()); }
 };
 
 TEST_F(Sound, EndsInTimeButForPauses) {

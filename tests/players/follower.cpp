@@ -97,7 +97,7 @@ Names shown_in_casual_mode() {
     host::disk_works = [] { return false; };
     game_data.gamemode = CASUAL;
     host::call([] { common_impl::ButtonHint_Click(true); });
-    for (double left = 0.5; left > 0;) left -= host::skip(left);
+    host::pass(0.5);
     std::string line;
     for (const auto& name : shown()) line += name + " ";
     return line;

@@ -14,13 +14,7 @@ namespace fs = std::filesystem;
 
 namespace players {
 
-namespace {
-
-void pass(double seconds) {
-  while (seconds > host::TICK / 2 && !host::closed()) seconds -= host::skip(seconds);
-}
-
-}  // namespace
+using host::pass;
 
 bool can_press(const std::string& name) { return host::reach(name).at.has_value(); }
 

@@ -38,9 +38,7 @@ bool at_rest() {
          game::chapter.plays_in(game::Screen());
 }
 
-void settle(double seconds) {
-  while (seconds > 0) seconds -= host::skip(seconds);
-}
+void settle(double seconds) { host::pass(seconds); }
 
 void read_tips() {
   for (const char* next = "obj_int_tutorial_buttons_left"; host::reach(next).at; settle()) host::press(next, settle);

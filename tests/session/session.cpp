@@ -51,9 +51,7 @@ struct Session : testing::Test {
     std::filesystem::remove_all(folder);
   }
   void open() const { host::open({{"profiles", folder}}); }
-  static void run(double seconds) {
-    for (double passed = 0; passed < seconds;) passed += host::skip(seconds - passed);
-  }
+  static void run(double seconds) { host::pass(seconds); }
   // Everything that could be heard of later.
   static void set_the_stage() {
     scene::create(scene::Kind::TIMER, "tmr_old", {.playing = true, .time = 0.5, .end = [] { note("timer"); }},

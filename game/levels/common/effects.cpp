@@ -1,6 +1,7 @@
 // How found objects leave the scene.
 #include "levels/common/effects.h"
 
+#include "platform/widgets.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/this_game.h"
 
@@ -9,10 +10,10 @@ namespace common_impl {
 std::string SparkleOnTop(const std::string& object) {
   const auto drawn = scene::get(object);
   if (!drawn) return "";
-  const scene::Point at = scene::position_in(object, interface::TOP);
+  const scene::Point at = scene::position_in(object, widgets::TOP);
   const double zoom = scene::scene_scale(scene::parent(object));  // it stays as large as it was seen, and as upright
   const double angle = scene::scene_angle(object);
-  scene::attach(object, interface::TOP);
+  scene::attach(object, widgets::TOP);
   scene::set(object, {.x = at.x,
                       .y = at.y,
                       .angle = angle,
@@ -28,7 +29,7 @@ std::string SparkleOnTop(const std::string& object) {
                  .additive = true,
                  .picture = "assets/interface/resources/effects_ho",
                  .playing = true},
-                interface::TOP);
+                widgets::TOP);
   scene::confine_particles(sparkle, object);
   return sparkle;
 }

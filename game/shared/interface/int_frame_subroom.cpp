@@ -2,13 +2,13 @@
 #include "shared/interface/int_frame_subroom.h"
 
 #include "platform/messages.h"
+#include "platform/widgets.h"
 #include "shared/per_level.h"
 
 namespace int_frame_subroom {
 
 namespace {
 
-constexpr char PATTERN[] = "int_frame_subroom";
 constexpr double BENEATH_ALL = -10000;
 
 struct State {
@@ -19,7 +19,7 @@ PerLevel<State> state;
 
 // The frame lies over all that can be pressed in there, so its presses are taken beneath.
 std::string rim() { return "obj_int_frame_subroom_rim_" + state->zz; }
-std::string copy() { return PATTERN + ("_" + state->zz); }
+std::string copy() { return widgets::CLOSE_UP_FRAME + ("_" + state->zz); }
 
 }  // namespace
 
@@ -33,7 +33,7 @@ void BlockClose(bool on) { state->blocked = on; }
 void Show(const std::string& zz, const std::string& frame) {
   state->zz = zz;
   Hide();  // what is left from an earlier visit
-  scene::copy_tree(PATTERN, "_" + zz, zz);
+  scene::copy_tree(widgets::CLOSE_UP_FRAME, "_" + zz, zz);
   const bool framed = frame != "not_frame";
   scene::set(
       copy(),

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "platform/session.h"
+#include "platform/widgets.h"
 #include "shared/interface/int_taskheader.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
@@ -72,9 +73,9 @@ void arrived(const std::string& item) {
 void fly_in(const std::string& item, const std::string& object, const std::string& picture) {
   const int count = state->items[item].count;
   const std::string place = state->row.GetPlace(item);
-  const std::string carrier = "fly_int_inventory_" + common::GetObjectName(item) + "_" + std::to_string(count);
-  const scene::Point from = scene::position_in(object, interface::TOP);
-  scene::create(scene::Kind::NODE, carrier, {.x = from.x, .y = from.y, .input = false}, interface::TOP);
+  const std::string carrier = widgets::FLYING_ITEM + common::GetObjectName(item) + "_" + std::to_string(count);
+  const scene::Point from = scene::position_in(object, widgets::TOP);
+  scene::create(scene::Kind::NODE, carrier, {.x = from.x, .y = from.y, .input = false}, widgets::TOP);
   scene::attach(object, carrier);
   scene::set(object, {.x = 0, .y = 0, .clip_rect = scene::Rect{}});  // whole, even if it stuck in something
   state->flying.insert(carrier);

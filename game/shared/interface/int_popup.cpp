@@ -1,6 +1,7 @@
 #include "shared/interface/int_popup.h"
 
 #include "platform/input.h"
+#include "platform/widgets.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"
 #include "shared/per_level.h"
@@ -29,7 +30,7 @@ void come_up(const std::string& text, const std::vector<Value>& parameters) {
 
 }  // namespace
 
-void Init() { scene::attach(TIMER, interface::TOP); }
+void Init() { scene::attach(TIMER, widgets::TOP); }
 
 void Show(const std::string& text, const std::vector<Value>& parameters) {
   motion::After(TIMER, SHOW_TIME, [=] { come_up(text, parameters); });

@@ -10,8 +10,6 @@
 
 namespace interface {
 
-inline constexpr char TOP[] = "int_top";  // lies over every widget: flying items and the like
-
 void Init();     // at every start
 void Destroy();  // as the level ends
 

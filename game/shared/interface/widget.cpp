@@ -8,6 +8,7 @@
 #include "platform/device.h"
 #include "platform/input.h"
 #include "platform/scene.h"
+#include "platform/widgets.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/motion.h"
@@ -49,7 +50,7 @@ std::string focus_of(const std::string& button, const std::string& focus) {
 
 void Init() {
   Destroy();
-  scene::create(scene::Kind::NODE, TOP, {.depth = 665}, ROOT);
+  scene::create(scene::Kind::NODE, widgets::TOP, {.depth = 665}, ROOT);
 }
 
 void Destroy() {
