@@ -67,11 +67,11 @@ void silence(int number, const Playing& sound, double fade_out) {
 
 }  // namespace
 
-void play(Channel channel, const std::string& path, const Options& options) {
+void play(Channel channel, const std::string& path, const Playback& how) {
   if (host::hear) host::hear(path);
-  host::devices->play_sound(++last, channel, path, options.loop, options.fade_in);
+  host::devices->play_sound(++last, channel, path, how.loop, how.fade_in);
   Playing& sound = sounds[last];
-  sound = {path, options.end, options.loop};
+  sound = {path, how.end, how.loop};
   sound.left = length(channel, path);
   go_on(last, sound);
 }

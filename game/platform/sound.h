@@ -5,13 +5,13 @@
 namespace sound {
 
 enum class Channel { EFFECTS, AMBIENCE, MUSIC, VOICE };
-struct Options {
+struct Playback {
   bool loop = false;
   double fade_in = 0;
   std::function<void()> end = {};
 };
 
-void play(Channel, const std::string& path, const Options& = {});
+void play(Channel, const std::string& path, const Playback& = {});
 void stop(const std::string& path, double fade_out = 0);  // all that play it; no end is reported
 void pause(const std::string& path, bool);
 void pause_all(bool);

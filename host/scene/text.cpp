@@ -53,21 +53,21 @@ scene::Colour colour_in(const std::string& tag, scene::Colour colour) {
   return colour;
 }
 
-using Word = std::vector<Words>;  // what no line break parts; its colours may differ
+using Word = std::vector<Part>;  // what no line break parts; its colours may differ
 
 double width_of(const Word& word) {
   double width = 0;
-  for (const Words& part : word) width += part.width;
+  for (const Part& part : word) width += part.width;
   return width;
 }
 
-void append(Line& line, const Words& part) {
-  if (!line.words.empty() && line.words.back().colour == part.colour) {
-    line.words.back().text += part.text;
-    line.words.back().width += part.width;
+void append(Line& line, const Part& part) {
+  if (!line.parts.empty() && line.parts.back().colour == part.colour) {
+    line.parts.back().text += part.text;
+    line.parts.back().width += part.width;
   } else if (!part.text.empty()) {
-    line.words.push_back(part);
-    line.words.back().x = line.width;
+    line.parts.push_back(part);
+    line.parts.back().x = line.width;
   }
   line.width += part.width;
 }
@@ -109,7 +109,7 @@ Paragraph set_text(const std::string& text, const TextStyle& style, bool plain) 
   Word word;
   Line line;
   bool begun = false;  // the line has a word, which may be an empty one
-  const Words space{" ", 0, text_width(" ", style.size), colour};
+  const Part space{" ", 0, text_width(" ", style.size), colour};
 
   const auto end_part = [&](std::string& part) {
     if (!part.empty()) word.push_back({part, 0, text_width(part, style.size), colour});
@@ -123,8 +123,8 @@ Paragraph set_text(const std::string& text, const TextStyle& style, bool plain) 
   };
   const auto end_word = [&] {
     if (begun && style.max_width > 0 && line.width + space.width + width_of(word) > style.max_width) end_line();
-    if (begun) append(line, {" ", 0, space.width, line.words.empty() ? colour : line.words.back().colour});
-    for (const Words& part : word) append(line, part);
+    if (begun) append(line, {" ", 0, space.width, line.parts.empty() ? colour : line.parts.back().colour});
+    for (const Part& part : word) append(line, part);
     word.clear();
     begun = true;
   };

@@ -10,13 +10,13 @@
 
 namespace host {
 
-struct Words {  // x from the line's beginning
+struct Part {  // x from the line's beginning
   std::string text;
   double x = 0, width = 0;
   scene::Colour colour;
 };
 struct Line {
-  std::vector<Words> words;
+  std::vector<Part> parts;
   double width = 0;
 };
 struct Paragraph {

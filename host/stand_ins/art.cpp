@@ -188,12 +188,12 @@ Image with_shadow(Image image, const Art& art, double across, double down) {
 
 }  // namespace
 
-Setting setting_below(const Object& o, Setting above) {
+Surroundings surroundings_below(const Object& o, Surroundings above) {
   for (const char* start : {"zz_", "mg_", "deploy_"})
-    if (o.name.starts_with(start)) return Setting::SCENE;
+    if (o.name.starts_with(start)) return Surroundings::SCENE;
   for (const char* start : {"int_", "wnd_", "dlg_", "originhub", "flights"})
-    if (o.name.starts_with(start)) return Setting::FRONT;
-  return o.name.starts_with("rm_") || o.name.starts_with("ho_") ? Setting::ROOM : above;
+    if (o.name.starts_with(start)) return Surroundings::FRONT;
+  return o.name.starts_with("rm_") || o.name.starts_with("ho_") ? Surroundings::ROOM : above;
 }
 
 Stage stage_of(const Object& animation) {
@@ -218,7 +218,7 @@ std::string Art::key() const {
   return all + char('a' + int(shadow) + 3 * lit + 6 * stands_out);
 }
 
-std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_scene) {
+std::optional<Art> art_of(const Object& o, Surroundings around, const Transform& to_scene) {
   using scene::Kind;
   if (o.kind == Kind::TEXT || o.kind == Kind::FIELD || o.kind == Kind::TIMER || o.kind == Kind::PARTICLES) return {};
   const Picture& picture = picture_at(o.picture);
@@ -254,13 +254,13 @@ std::optional<Art> art_of(const Object& o, Setting setting, const Transform& to_
 
   const bool wall = o.name.starts_with("zz_") || o.name.starts_with("deploy_") || art.area.width >= 1024;
   if (look.kind == Look::ICON && !wall) {
-    const bool stands = setting == Setting::ROOM && to_scene({art.area.x, art.area.y + art.area.height}).y > FLOOR;
+    const bool stands = around == Surroundings::ROOM && to_scene({art.area.x, art.area.y + art.area.height}).y > FLOOR;
     art.shadow = stands && o.angle == 0 ? Shadow::STANDING : Shadow::THROWN;
     constexpr const char* SHINING[] = {"🕯", "🔥", "💡", "🏮", "✨", "⭐", "🌟", "🪔", "🔮", "🌕", "🎇"};
-    art.shines = setting != Setting::FRONT && std::any_of(std::begin(SHINING), std::end(SHINING),
-                                                          [&](const char* s) { return art.icon.starts_with(s); });
-    art.lit = setting != Setting::FRONT && !art.shines && !look.bright;
-    art.stands_out = setting != Setting::FRONT && can_be_taken(o);
+    art.shines = around != Surroundings::FRONT && std::any_of(std::begin(SHINING), std::end(SHINING),
+                                                              [&](const char* s) { return art.icon.starts_with(s); });
+    art.lit = around != Surroundings::FRONT && !art.shines && !look.bright;
+    art.stands_out = around != Surroundings::FRONT && can_be_taken(o);
   } else if (look.kind == Look::PIECE) {
     art.shadow = Shadow::THROWN;
   }
@@ -283,9 +283,9 @@ std::optional<Ink> light_of(const Art& art) {
   return art.view ? std::optional(art.view->light) : std::nullopt;
 }
 
-scene::Colour light_on(const Art& art, Ink place, Setting setting, const Transform& to_scene) {
+scene::Colour light_on(const Art& art, Ink place, Surroundings around, const Transform& to_scene) {
   if (!art.lit) return {};
-  if (setting == Setting::ROOM) {  // darker towards the corners, as the backdrop is
+  if (around == Surroundings::ROOM) {  // darker towards the corners, as the backdrop is
     const scene::Point at = to_scene({art.area.x + art.area.width / 2, art.area.y + art.area.height / 2});
     place = place.lit(float(1 - 0.42 * smooth(0.3, 1.05, std::hypot((at.x - 512) / 680, (at.y - 400) / 560))));
   }

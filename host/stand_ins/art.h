@@ -11,8 +11,8 @@
 namespace host {
 
 // Where an object is: in the interface, a location or hidden-object scene, a close-up or game.
-enum class Setting { FRONT, ROOM, SCENE };
-Setting setting_below(const Object&, Setting above);
+enum class Surroundings { FRONT, ROOM, SCENE };
+Surroundings surroundings_below(const Object&, Surroundings above);
 Stage stage_of(const Object& animation);
 
 struct View;
@@ -39,14 +39,14 @@ struct Art {
 };
 
 // Nothing: there is nothing to see.
-std::optional<Art> art_of(const Object&, Setting, const Transform& to_scene);
+std::optional<Art> art_of(const Object&, Surroundings, const Transform& to_scene);
 Art halo_of(const Art& that_shines);
 // Warns of the picture files that painting has found broken; from then on their stand-ins are seen. False: all is well.
 bool give_up_unreadable_pictures();
 
 // ---- Light: a backdrop has it, and what is drawn after it stands in it
 std::optional<Ink> light_of(const Art&);
-scene::Colour light_on(const Art&, Ink of_its_place, Setting, const Transform& to_scene);
+scene::Colour light_on(const Art&, Ink of_its_place, Surroundings, const Transform& to_scene);
 inline scene::Colour tinted(scene::Colour a, scene::Colour b) { return {a.r * b.r, a.g * b.g, a.b * b.b}; }
 
 // ---- Painting, in so many pixels for each unit

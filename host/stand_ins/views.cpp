@@ -21,7 +21,7 @@ class Collector {
     const Transform whole = screen || shown.width == 0 ? Transform() : local_transform(place);
     made.part = screen ? NARROW_VIEW : bounds(place);
     if (shown.width > 0) made.part = {shown.middle.x - shown.width / 2, shown.middle.y, shown.width, 0};
-    collect(place, {{}, whole, {}, 1}, setting_below(place, Setting::ROOM));
+    collect(place, {{}, whole, {}, 1}, surroundings_below(place, Surroundings::ROOM));
     if (screen && showing != Showing::SCENERY) made.exposure = 1.55f;  // made small, a dark place would be a black spot
     describe(made.part.x, made.part.y, made.part.width * made.exposure);
     made.key = std::to_string(std::hash<std::string>()(made.key));
@@ -37,7 +37,7 @@ class Collector {
            (pressed || o.drawing.starts_with("people/") || o.name.find("_zz_") != o.name.npos);
   }
 
-  void collect(const Object& o, const View::Layer& own, Setting setting, Stage stage = BEFORE) {
+  void collect(const Object& o, const View::Layer& own, Surroundings around, Stage stage = BEFORE) {
     if (o.kind == scene::Kind::ANIMATION || o.kind == scene::Kind::VIDEO) stage = stage_of(o);
     const auto children = [&](bool behind) {
       for (const Object* child : drawing_order(o))
@@ -45,17 +45,17 @@ class Collector {
           collect(
               *child,
               {{}, own.place * local_transform(*child), tinted(own.tint, child->tint), own.opacity * child->opacity},
-              setting, stage);
+              around, stage);
     };
     children(true);
     if (o.kind == scene::Kind::TEXT && showing != Showing::SCENERY)
       if (const Lettering letters = lettering_of(o); letters.paint)
         add({{.area = letters.area}, own.place, own.tint, own.opacity, letters});
-    const std::optional<Art> art = art_of(o, setting, own.place);
+    const std::optional<Art> art = art_of(o, around, own.place);
     if (art && !art->under_pointer && (!art->stages || art->stages & stage)) {
       made.light = light_of(*art).value_or(made.light);
       if (art->shines) add({halo_of(*art), own.place, own.tint, own.opacity * 0.9});
-      add({*art, own.place, tinted(own.tint, light_on(*art, made.light, setting, own.place)), own.opacity});
+      add({*art, own.place, tinted(own.tint, light_on(*art, made.light, around, own.place)), own.opacity});
     }
     children(false);
   }

@@ -97,12 +97,12 @@ Image paint_text(const Paragraph& text, const TextStyle& style, const std::strin
     const double free = text.bounds.width - line.width;
     const double left = style.align == "left" ? 0 : style.align == "right" ? free : free / 2;
     const double top = (margin + (double(i) + 0.5) * text.line_height) * scale - TTF_FontHeight(with) / 2.0;
-    for (const Words& words : line.words) {
-      Image image = rendered(with, words.text);
+    for (const Part& part : line.parts) {
+      Image image = rendered(with, part.text);
       // White letters are warm ones.
-      const Ink colour{float(words.colour.r), float(words.colour.g) * 0.96f, float(words.colour.b) * 0.87f, 1};
+      const Ink colour{float(part.colour.r), float(part.colour.g) * 0.96f, float(part.colour.b) * 0.87f, 1};
       for (Ink& ink : image.pixels) ink = ink.lit(colour);
-      lay(letters, image, {1, 0, 0, 1, std::round((margin + left + words.x) * scale), std::round(top)});
+      lay(letters, image, {1, 0, 0, 1, std::round((margin + left + part.x) * scale), std::round(top)});
     }
   }
   lock.unlock();

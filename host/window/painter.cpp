@@ -51,7 +51,7 @@ std::vector<Stroke> Painter::frame(const Transform& to_window, SDL_Rect visible,
   view = to_window, black = false;
   sights.clear();
   close_ups.clear();
-  State state{.to_scene = {}, .opacity = 1, .tint = {}, .clip = visible, .setting = Setting::FRONT};
+  State state{.to_scene = {}, .opacity = 1, .tint = {}, .clip = visible, .around = Surroundings::FRONT};
   draw(*find(ROOT), state);
   state.to_scene = moved(input::pointer().x, input::pointer().y);
   if (hand) show(0, {.icon = "👆", .area = {-22, 0, 44, 52}, .shadow = Shadow::THROWN}, state);
@@ -66,7 +66,7 @@ void Painter::look_ahead(const State& front) {
   const Object* close_up = close_ups.empty() ? nullptr : find(close_ups[size_t(frames / 8) % close_ups.size()]);
   if (!close_up || close_up->parent) return;
   State state = front;
-  state.to_scene = moved(512, 384), state.setting = Setting::SCENE;
+  state.to_scene = moved(512, 384), state.around = Surroundings::SCENE;
   sights.clear();
   draw_family(*close_up, state);
   textures.prepare(sights);
@@ -97,7 +97,7 @@ void Painter::draw(const Object& o, State state) {
   if (o.name == LEVEL) return draw_level(o, state);
   state.to_scene = state.to_scene * local_transform(o);
   state.tint = tinted(state.tint, o.tint);
-  const Setting above = std::exchange(state.setting, setting_below(o, state.setting));
+  const Surroundings above = std::exchange(state.around, surroundings_below(o, state.around));
   if (const int shot = o.look.empty() || !state.animation ? 0 : read_look(o.look).shot) {
     const scene::Rect film = bounds(*state.animation);
     state.opacity *= shot_seen(shot, *state.animation);
@@ -106,15 +106,15 @@ void Painter::draw(const Object& o, State state) {
     const double scale = film.height / 768;  // in it, all stands as on a screen of its own
     const Transform whole = std::exchange(
         view, view * state.to_scene * moved(film.x + film.width / 2, film.y) * scaled(scale, scale) * moved(-512, 0));
-    state.to_scene = {}, state.setting = Setting::ROOM;
+    state.to_scene = {}, state.around = Surroundings::ROOM;
     draw_family(o, state);
     view = whole;
     return;
   }
-  const Ink outer = state.setting != above ? std::exchange(light, DAYLIGHT) : light;
+  const Ink outer = state.around != above ? std::exchange(light, DAYLIGHT) : light;
   if (o.kind == Kind::ANIMATION || o.kind == Kind::VIDEO) state.animation = &o;
   if (!given(o.clip_rect) || narrow(state, o.clip_rect)) draw_family(o, state);
-  if (state.setting != above) light = outer;
+  if (state.around != above) light = outer;
 }
 
 // A thing's light and shadow go by its place in the room, which a zoom doesn't change.
@@ -161,7 +161,7 @@ void Painter::draw_own(const Object& o, const State& state) {
   if (o.kind == Kind::PARTICLES) return draw_sparks(o, state);
   const bool sparkle = o.name.starts_with("gfx_");
   if (sparkle && (!o.active || o.picture.empty())) return;  // the game mode gives it a picture, or none
-  std::optional<Art> art = art_of(o, state.setting, state.to_scene);
+  std::optional<Art> art = art_of(o, state.around, state.to_scene);
   if (!art) {
     if (sparkle) draw_twinkle(o, state);
     return;
@@ -172,7 +172,7 @@ void Painter::draw_own(const Object& o, const State& state) {
 
   light = light_of(*art).value_or(light);
   State posed = state;
-  posed.tint = tinted(state.tint, light_on(*art, light, state.setting, state.to_scene));
+  posed.tint = tinted(state.tint, light_on(*art, light, state.around, state.to_scene));
   if (o.kind == Kind::GRID) {  // its corners may have been drawn askew, a line for instance
     const scene::Point corner = o.vertices[0], right = o.vertices[3], below = o.vertices[12];
     const double width = std::hypot(right.x - corner.x, right.y - corner.y),

@@ -21,7 +21,7 @@ class Painter {
     double opacity;
     scene::Colour tint;
     SDL_Rect clip;
-    Setting setting;
+    Surroundings around;
     const Object* animation = nullptr;  // or video, that it is or hangs in
     Whole whole = {};                   // that it belongs to, and that fades
   };

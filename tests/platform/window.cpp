@@ -84,7 +84,7 @@ TEST_F(WindowTest, EveryLookCanBeSeen) {
       o.size = size;
       if (look == "stands" || look == "flat sways" || look == "leaves after") o.icon = "🗝️";
       EXPECT_TRUE(host::known_look(look)) << look;
-      const auto art = host::art_of(o, host::Setting::ROOM, {});
+      const auto art = host::art_of(o, host::Surroundings::ROOM, {});
       ASSERT_TRUE(art) << look;
       const host::Image image = host::paint(*art, 1, 1);
       const bool seen =
@@ -103,7 +103,7 @@ TEST_F(WindowTest, APictureFileTakesThePlaceOfTheStandIn) {
   host::reset_device({{"assets", folder}});
   read(R"(<spr_key icon="🗝️" picture="assets/art/key"/><grd_box size="200 90" picture="art/key"/>)");
   for (const char* name : {"spr_key", "grd_box"}) {
-    const auto art = host::art_of(*host::find(name), host::Setting::SCENE, {});
+    const auto art = host::art_of(*host::find(name), host::Surroundings::SCENE, {});
     ASSERT_TRUE(art) << name;
     const host::Image image = host::paint(*art, 1, 1);
     const host::Ink& middle = image.at(image.width / 2, image.height / 2);
@@ -120,7 +120,7 @@ TEST_F(WindowTest, ADrawingFillsItsObject) {
   const std::pair<const char*, scene::Size> cases[] = {
       {"spr_own", {40, 30}}, {"spr_wide", {300, 20}}, {"spr_tall", {20, 300}}};
   for (const auto& [name, size] : cases) {
-    const host::Image image = host::paint(*host::art_of(*host::find(name), host::Setting::FRONT, {}), 2, 2);
+    const host::Image image = host::paint(*host::art_of(*host::find(name), host::Surroundings::FRONT, {}), 2, 2);
     ASSERT_EQ(image.width, 2 * size.width) << name;
     ASSERT_EQ(image.height, 2 * size.height) << name;
     EXPECT_GT(image.at(1, 1).r, 0.9) << name;

@@ -19,7 +19,7 @@ TEST(Address, OnlyTheColoursCount) {
   } exchanges[] = {{1, 8, true}, {12, 15, true}, {6, 10, true}, {2, 3, false}, {13, 10, false}, {11, 6, false}};
   for (const auto& [a, b, solved] : exchanges) {
     address::State state = {address::IN_ORDER};
-    std::swap(state.states[a - 1], state.states[b - 1]);
+    std::swap(state.pieces[a - 1], state.pieces[b - 1]);
     EXPECT_EQ(state.solved(), solved) << a << " and " << b;
   }
 }
@@ -27,7 +27,7 @@ TEST(Address, OnlyTheColoursCount) {
 TEST(Address, ASaveHoldsEachPieceOnce) {
   for (const int stranger : {0, 9, 16}) {
     address::State state;
-    state.states[0] = stranger;
+    state.pieces[0] = stranger;
     EXPECT_FALSE(state.valid()) << stranger;
   }
 }

@@ -17,7 +17,7 @@ TEST(Hopscotch, AJumpGoesStraightOverOneNeighbourOntoAFreeCell) {
                {{2, 4}, {2, 7}, false, "over two"},          {{3, 6}, {2, 7}, false, "a step aslant"},
                {{4, 5}, {2, 7}, false, "a jump aslant"},     {{3, 5}, {5, 5}, false, "onto a wall"},
                {{2, 4}, {4, 4}, false, "onto a grasshopper"}};
-  const State second = {.states = 2};
+  const State second = {.stage = 2};
   for (const auto& j : jumps) EXPECT_EQ(second.can_jump(j.from, j.to), j.allowed) << j.what;
 }
 
@@ -31,16 +31,16 @@ TEST(Hopscotch, TheLastJumpBringsTheNextBoardAndAResetKeepsIt) {
     state.jump(from, to);
     EXPECT_TRUE(state.valid());
   }
-  EXPECT_EQ(std::pair(state.states, state.lamp), std::pair(2, 1));
+  EXPECT_EQ(std::pair(state.stage, state.lamp), std::pair(2, 1));
   state.restart();
-  EXPECT_EQ(std::pair(state.states, state.lamp), std::pair(2, 0));
+  EXPECT_EQ(std::pair(state.stage, state.lamp), std::pair(2, 0));
   EXPECT_TRUE(state.can_jump({2, 5}, {2, 7}));
 }
 
 TEST(Hopscotch, RefusesBoardsThatPlayCannotReach) {
   const std::pair<const char*, void (*)(State&)> damages[] = {
-      {"no stage", [](State& s) { s.states = 0; }},
-      {"a fifth stage", [](State& s) { s.states = 5; }},
+      {"no stage", [](State& s) { s.stage = 0; }},
+      {"a fifth stage", [](State& s) { s.stage = 5; }},
       {"a lamp without a jump", [](State& s) { s.lamp = 1; }},
       {"a hole in the wall",
        [](State& s) {

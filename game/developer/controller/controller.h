@@ -16,7 +16,7 @@ namespace botcontroller {
 inline constexpr double MOMENT = 1;  // seconds in which a click takes effect
 
 // bot.<name>, with their defaults; docs/developer.md tells what they do.
-struct Settings {
+struct Config {
   bool no_hint_skip = true, allow_skip = true, hint_on_step = false, stop_on_mg = false, auto_bonus = false;
   bool tutorial_skip = true, ho_skip = false, get_collect = false, get_screensaver = false;
   bool use_alternate_progress = false;
@@ -25,7 +25,7 @@ struct Settings {
   double game_lock_check_max = 30, game_prg_repeats_count = 100;
   double screenshot_steps_wait = 0, hint_screenshot_time = -1;
 };
-inline PerLevel<Settings> settings;
+inline PerLevel<Config> settings;
 
 struct Node {  // of the places, as the story opens one from another
   std::vector<std::string> childs;

@@ -11,7 +11,7 @@ namespace botcontroller {
 namespace {
 
 void read_settings() {
-  Settings& s = *settings;
+  Config& s = *settings;
   const auto read = [](const char* key, auto& value) { value = bot::BotGetConfigParam(key, value); };
   read("no_hint_skip", s.no_hint_skip), read("step_wait", s.step_wait), read("lock_wait_time", s.lock_wait_time);
   read("clicks_before_fake", s.clicks_before_fake), read("clicks_before_stop", s.clicks_before_stop);

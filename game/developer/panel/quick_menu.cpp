@@ -23,12 +23,12 @@ constexpr double ROW_HEIGHT = 26, FIRST_ROW = 34, LINE_HEIGHT = 20, LINE_WIDTH =
 constexpr double BETWEEN_BURSTS = 0.05;  // at each tick, the game would never catch up
 constexpr int CHAPTERS = 4;
 
-struct Words {
+struct Said {
   string text, raw;
 };
 struct State {
   bool open = false, FPS_lower_on = false, burst_is_due = false;
-  std::optional<std::map<string, Words>> ChangeFontForScreenObjs_changed;  // what they said before
+  std::optional<std::map<string, Said>> ChangeFontForScreenObjs_changed;  // what they said before
 };
 PerLevel<State> state;
 
@@ -53,7 +53,7 @@ void switch_pace(double scale) { developer::set_time_scale(developer::time_scale
 void TimeWarp() { switch_pace(2.5); }
 void TimeSlow() { switch_pace(0.5); }
 
-void name_fonts(const string& object, std::map<string, Words>& changed) {
+void name_fonts(const string& object, std::map<string, Said>& changed) {
   const string FOLDER = "assets/fonts";
   auto [raw, font] = scene::lettering(object);
   std::replace(font.begin(), font.end(), '\\', '/');

@@ -21,7 +21,7 @@ std::string marker(int number) { return "obj_road_point_" + std::to_string(numbe
 void set_walking(bool on) { scene::set(GAIT, {.clip = on ? "james_walk" : "james_stand", .playing = on}); }
 
 void draw() {
-  const road::Point& here = road::point(state.states);
+  const road::Point& here = road::point(state.place);
   scene::set(JAMES, {.x = here.at.x, .y = here.at.y, .angle = here.rest});
   for (int n = road::START; n <= road::EXIT; ++n) {
     const bool next = state.can_go(n);
@@ -33,11 +33,11 @@ void draw() {
 void arrive(int to) {
   common_impl::StopAudio("sfx", FOOTSTEPS, .2);
   set_walking(false);
-  state.states = to;
+  state.place = to;
 }
 
 void walk(int to) {
-  const auto spots = road::route(state.states, to);
+  const auto spots = road::route(state.place, to);
   std::vector<scene::Key> places = {{0, 0, double(spots[0].x), double(spots[0].y)}}, angles;
   for (size_t i = 1; i < spots.size(); ++i) {  // he turns on the spot, at the start of each stretch
     const road::Spot a = spots[i - 1], b = spots[i];

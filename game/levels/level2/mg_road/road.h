@@ -67,13 +67,13 @@ inline std::vector<Spot> route(int from, int to) {
 }
 
 struct State {
-  int states = START;  // where James stands
+  int place = START;  // where James stands
 
-  bool can_go(int to) const { return !route(states, to).empty(); }
-  bool solved() const { return states == EXIT; }
-  void solve() { states = EXIT; }
-  bool valid() const { return states >= START && states <= EXIT; }
-  void fields(auto&& f) { f("states", states); }
+  bool can_go(int to) const { return !route(place, to).empty(); }
+  bool solved() const { return place == EXIT; }
+  void solve() { place = EXIT; }
+  bool valid() const { return place >= START && place <= EXIT; }
+  void fields(auto&& f) { f("states", place); }
 };
 
 }  // namespace road

@@ -10,12 +10,12 @@ namespace {
 stones::State state;
 
 std::string cell(int index) { return "obj_stones_cell_" + std::to_string(index + 1); }
-std::string tile_in(int index) { return "obj_stones_tile_" + std::to_string(state.states[index]); }
+std::string tile_in(int index) { return "obj_stones_tile_" + std::to_string(state.tiles[index]); }
 scene::Point middle(int index) { return scene::position_in(cell(index), "mg_stones"); }
 
 void light(int index, bool on) {
-  if (state.states[index] == stones::EMPTY) return;
-  motion::FadeRest("spr_stones_tile_" + std::to_string(state.states[index]) + "_focus", on, .3);
+  if (state.tiles[index] == stones::EMPTY) return;
+  motion::FadeRest("spr_stones_tile_" + std::to_string(state.tiles[index]) + "_focus", on, .3);
 }
 
 void draw() {

@@ -50,11 +50,11 @@ constexpr int grasshoppers(const Boards& boards, int stage) {
 constexpr int jumps_to_win(int stage) { return grasshoppers(START, stage) - 1; }
 
 struct State {
-  int states = 1;  // the stage; one more than there are once all are cleared
+  int stage = 1;  // the stage; one more than there are once all are cleared
   Boards game = START;
   int lamp = 0;  // jumps made on this stage
 
-  int at(Cell c) const { return game[index(states, c)]; }
+  int at(Cell c) const { return game[index(stage, c)]; }
 
   bool can_jump(Cell from, Cell to) const {
     const int down = std::abs(to.row - from.row), across = std::abs(to.column - from.column);
@@ -62,13 +62,13 @@ struct State {
            at(to) == EMPTY;
   }
   void jump(Cell from, Cell to) {
-    game[index(states, from)] = game[index(states, between(from, to))] = EMPTY;
-    game[index(states, to)] = GRASSHOPPER;
-    if (++lamp == jumps_to_win(states)) ++states, lamp = 0;
+    game[index(stage, from)] = game[index(stage, between(from, to))] = EMPTY;
+    game[index(stage, to)] = GRASSHOPPER;
+    if (++lamp == jumps_to_win(stage)) ++stage, lamp = 0;
   }
 
-  bool solved() const { return states > STAGES; }
-  void solve() { states = STAGES + 1, lamp = 0; }
+  bool solved() const { return stage > STAGES; }
+  void solve() { stage = STAGES + 1, lamp = 0; }
   void restart() { game = START, lamp = 0; }
 
   // A board without a jump left is valid: it waits for the reset button.
@@ -76,14 +76,13 @@ struct State {
     const auto fits = [](int now, int start) {
       return start == WALL ? now == WALL : now == EMPTY || now == GRASSHOPPER;
     };
-    if (states < 1 || states > STAGES + 1 || !std::equal(game.begin(), game.end(), START.begin(), fits)) return false;
+    if (stage < 1 || stage > STAGES + 1 || !std::equal(game.begin(), game.end(), START.begin(), fits)) return false;
     if (solved()) return true;
-    const int untouched = index(lamp == 0 ? states : states + 1, {1, 1});
-    return lamp >= 0 && lamp < jumps_to_win(states) &&
-           grasshoppers(game, states) + lamp == grasshoppers(START, states) &&
+    const int untouched = index(lamp == 0 ? stage : stage + 1, {1, 1});
+    return lamp >= 0 && lamp < jumps_to_win(stage) && grasshoppers(game, stage) + lamp == grasshoppers(START, stage) &&
            std::equal(game.begin() + untouched, game.end(), START.begin() + untouched);
   }
-  void fields(auto&& f) { f("states", states), f("game", game), f("lamp", lamp); }
+  void fields(auto&& f) { f("states", stage), f("game", game), f("lamp", lamp); }
 };
 
 }  // namespace hopscotch

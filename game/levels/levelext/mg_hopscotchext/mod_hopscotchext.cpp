@@ -24,7 +24,7 @@ string suffix(int stage, Cell c) { return to_string(stage) + "_" + to_string(c.r
 string board(int stage) { return "obj_hopscotchext_game_" + to_string(stage); }
 string lamps(int stage) { return "obj_hopscotchext_lamp_" + to_string(stage); }
 string change_to(int stage) { return "anm_hopscotchext_stage" + to_string(stage - 1); }
-string cell_focus(Cell c) { return "spr_hopscotchext_cell_focus_" + suffix(state.states, c); }
+string cell_focus(Cell c) { return "spr_hopscotchext_cell_focus_" + suffix(state.stage, c); }
 scene::Point middle(Cell c) {
   return {START_CELL.x + (c.column - 2) * CELL_STEP, START_CELL.y + (c.row - 2) * CELL_STEP};
 }
@@ -43,13 +43,13 @@ void draw_board(int stage) {
   hopscotch::each_cell([&](Cell c) {
     if (state.game[index(stage, c)] == hopscotch::GRASSHOPPER) place(GRASSHOPPER, stage, c, layer);
   });
-  const int jumps = hopscotch::jumps_to_win(stage), lit = stage < state.states ? jumps : state.lamp;
+  const int jumps = hopscotch::jumps_to_win(stage), lit = stage < state.stage ? jumps : state.lamp;
   for (int k = 1; k <= jumps; ++k)
     scene::set("spr_hopscotchext_lamp_" + to_string(stage) + "_" + to_string(k) + "_light", {.opacity = k <= lit});
 }
 
 void draw() {
-  const int shown = std::min(state.states, hopscotch::STAGES);  // the last board stays
+  const int shown = std::min(state.stage, hopscotch::STAGES);  // the last board stays
   for (int stage = 1; stage <= hopscotch::STAGES; ++stage) {
     const bool now = stage == shown;
     scene::set(board(stage), {.opacity = now, .input = now});
@@ -60,7 +60,7 @@ void draw() {
 }
 
 void change_stage() {
-  const int next = state.states;
+  const int next = state.stage;
   for (const auto group : {board, lamps}) {
     scene::animate(group(next - 1), scene::Channel::OPACITY, {{0, 0, 1}, {CHANGE_TIME, 0, 0}});
     scene::animate(group(next), scene::Channel::OPACITY, {{0, 0, 0}, {CHANGE_TIME, 0, 1}});
@@ -78,7 +78,7 @@ void ride_on_slab() {
 void choose(std::optional<Cell> chosen) {
   const auto light = [](bool on) {
     if (*first_click)
-      scene::set("spr_hopscotchext_grasshopper_focus_" + suffix(state.states, **first_click), {.opacity = on});
+      scene::set("spr_hopscotchext_grasshopper_focus_" + suffix(state.stage, **first_click), {.opacity = on});
   };
   light(false);
   first_click = chosen;
@@ -86,7 +86,7 @@ void choose(std::optional<Cell> chosen) {
 }
 
 void jump(Cell from, Cell to) {
-  const int stage = state.states;
+  const int stage = state.stage;
   const string jumper = GRASSHOPPER + suffix(stage, from);
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_dwn_grasshopper_mg_hopscotchext");
   scene::set(jumper, {.depth = 10});
@@ -94,7 +94,7 @@ void jump(Cell from, Cell to) {
                  {{0, 0, 1}, {.2, 0, 1}, {.3, 0, 0}});
   const auto land = [=] {
     state.jump(from, to);
-    const bool cleared = state.states != stage;
+    const bool cleared = state.stage != stage;
     if (cleared) draw_board(stage);
     if (cleared && !state.solved()) change_stage();
   };

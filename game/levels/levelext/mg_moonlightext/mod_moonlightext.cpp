@@ -17,13 +17,13 @@ moonlight::State state;
 std::string circle(int dial) { return CIRCLE_NAME + std::to_string(dial + 1); }
 
 void draw() {
-  for (int dial = 0; dial < moonlight::DIALS; ++dial) scene::set(circle(dial), {.angle = state.states[dial] * STEP});
+  for (int dial = 0; dial < moonlight::DIALS; ++dial) scene::set(circle(dial), {.angle = state.steps[dial] * STEP});
 }
 
 void turn(int dial) {
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_mg_moonlightext_" + std::to_string(dial + 1));
   const auto arrive = begin_move(MOONLIGHT, [dial] { state.turn(dial); });
-  motion::To(circle(dial), scene::Channel::ANGLE, (state.states[dial] + 1) * STEP, .3, arrive, 3);
+  motion::To(circle(dial), scene::Channel::ANGLE, (state.steps[dial] + 1) * STEP, .3, arrive, 3);
 }
 
 void bind() {

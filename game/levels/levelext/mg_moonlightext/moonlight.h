@@ -7,16 +7,16 @@ namespace moonlight {
 constexpr int DIALS = 4, UPRIGHT = 12;
 
 struct State {
-  std::array<int, DIALS> states = {4, 8, 1, 10};  // each dial's step, from 1
+  std::array<int, DIALS> steps = {4, 8, 1, 10};  // each dial's step, from 1
 
-  void turn(int dial) { states[dial] = states[dial] % UPRIGHT + 1; }
+  void turn(int dial) { steps[dial] = steps[dial] % UPRIGHT + 1; }
 
-  bool solved() const { return std::count(states.begin(), states.end(), UPRIGHT) == DIALS; }
-  void solve() { states.fill(UPRIGHT); }
+  bool solved() const { return std::count(steps.begin(), steps.end(), UPRIGHT) == DIALS; }
+  void solve() { steps.fill(UPRIGHT); }
   bool valid() const {
-    return std::all_of(states.begin(), states.end(), [](int step) { return step >= 1 && step <= UPRIGHT; });
+    return std::all_of(steps.begin(), steps.end(), [](int step) { return step >= 1 && step <= UPRIGHT; });
   }
-  void fields(auto&& f) { f("states", states); }
+  void fields(auto&& f) { f("states", steps); }
 };
 
 }  // namespace moonlight
