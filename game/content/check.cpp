@@ -63,6 +63,14 @@ void check_name(Verb verb, const string& name, bool first, const string& screen)
   }
 }
 
+void refuse_own_verbs(const Steps& steps, const string& screen) {
+  for (const Step& s : steps)
+    if (s.verb >= FIRST_OWN)
+      slip(screen, string(s.what.names) + " has no effect outside an element's own steps");
+    else
+      refuse_own_verbs(s.steps, screen);
+}
+
 }  // namespace
 
 void slip(const string& screen, const string& what) { device::warn(screen + ": " + what); }
@@ -126,9 +134,7 @@ void check(const Steps& steps, const string& screen) {
 
 void check_passing(const Steps& steps, const string& screen) {
   check(steps, screen);
-  for (int verb = in; verb <= feedback_remark; ++verb)
-    every(steps, Verb(verb),
-          [&](const Step& s) { slip(screen, string(s.what.names) + " has no effect outside an element's own steps"); });
+  refuse_own_verbs(steps, screen);
 }
 
 }  // namespace content

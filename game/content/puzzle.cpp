@@ -45,6 +45,12 @@ void load(const Puzzle& p) {
   save(p);
 }
 
+void draw(const Puzzle& p) {
+  scene::expect_all(true);  // it sets all that it has
+  p.draw();
+  scene::expect_all(false);
+}
+
 // A puzzle in its place.
 struct Running {
   const Puzzle& p;
@@ -70,13 +76,13 @@ struct Running {
     const bool begun = record && record->extra.as<Value::Map>();
     if (!begun && !cmn::IsEventDone(won.name)) return;
     load(p);
-    p.draw();
+    draw(p);
   }
 
   void prepare() const {
     if (!due(won) || common::IsComingBack()) return;
     load(p);
-    p.draw();
+    draw(p);
     scene::set(p.group, {.opacity = 1, .visible = true, .active = true, .input = true});
   }
 
@@ -149,7 +155,7 @@ void save(const Puzzle& p) {
 
 void moved(const Puzzle& p) {
   save(p);
-  p.draw();
+  draw(p);
   if (p.rules.solved()) modules::CallAnywhere(win(p));
 }
 

@@ -13,8 +13,8 @@ struct Field {  // as the save has it
   std::vector<int>* list = nullptr;  // one that grows in play; the others keep their length
 };
 
-// What the frame asks of a puzzle's rules. They live in a header that knows no scene, as a struct whose defaults are
-// the start position; `state` is the puzzle's own.
+// What the frame asks of a puzzle's rules. They are a struct that knows no scene, whose defaults are the start
+// position; `state` is the puzzle's own. Their header also declares the Puzzle.
 //   fields(f)            calls f(name, numbers) for all that is saved
 //   valid(), solved()    whether a position can come from play; whether it wins
 //   solve()              the position that a skip shows
@@ -51,7 +51,7 @@ constexpr Rules rules = {[] { state = {}; },
 struct Puzzle {
   Names name;  // win_<name>
   Rules rules;
-  void (*draw)();             // shows the position, and does nothing else
+  void (*draw)();             // shows the position, and does nothing else; all that it names must be there
   void (*bind)();             // binds the presses, once; `on_press` does
   Names group = "";           // in a location or close-up: its objects, seen once it can be played
   void (*begin)() = nullptr;  // sets it going, after each showing and each reset

@@ -65,7 +65,15 @@ void set_one(Verb verb, const string& name) {
     case gone:
       if (name.starts_with("grm_")) port::GrmEventLightOff(name + "_focus");
       return scene::remove(name);
-    default: return;
+    // clang-format off
+    // `set` sees to a picture. The others leave nothing on view; the compiler asks for each new verb.
+    case picture:
+    case movie: case content::wait: case sound: case sound_loop: case sound_off: case remark: case goal: case tutorial:
+    case camera: case take: case go: case next_chapter: case run: case when: case unless: case in:
+    case give: case lose: case leave: case reopen:
+    case needs: case spot: case flight: case keep: case refuse: case early:
+    case feedback: case feedback_stays: case resting: case feedback_sound: case feedback_remark: return;
+      // clang-format on
   }
 }
 

@@ -38,7 +38,7 @@ enum Verb : unsigned char {
   run,              // a function, for all that has no verb
   // Steps within steps.
   when, unless,     // all these elements are done; not all of them
-  in,               // on another screen, where the player finds them later
+  in,               // on another screen, where the player finds them later.
   // What an element changes wherever the player is.
   give, lose,       // items, without a picture that flies
   leave, reopen,    // places that the map no longer offers; offers again
@@ -57,6 +57,7 @@ enum Verb : unsigned char {
   feedback_remark,  // in place of bbt_<place>_<element>; "-": none
 };
 // clang-format on
+constexpr Verb FIRST_OWN = in;  // from it on, in the order above, they have an effect only among an element's steps
 
 struct Shot {  // where the room stands at this time; before the first one it stands as always
   double time, scale = 1, x = 0, y = 0;

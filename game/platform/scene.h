@@ -84,6 +84,7 @@ void remove(const Name&);  // with all below it; its animations and timers never
 bool exists(const Name&);
 std::optional<Properties> get(const Name&);
 void set(const Name&, const Change&);
+void expect_all(bool);  // from now on `set` warns, too, of an object that has never been there
 struct Lettering {
   std::string raw, font;
 };

@@ -40,6 +40,7 @@ Objects layers() {
 
 Objects& objects = *new Objects(layers());  // never destroyed: the clock may be gone by then
 std::unordered_set<std::string>& removed = *new std::unordered_set<std::string>;  // names that this scene had
+bool all_expected = false;
 
 void unhang(Object& o) {
   if (o.parent) std::erase(o.parent->children, &o);
@@ -184,13 +185,15 @@ void remove(const Name& name) {
 
 bool exists(const Name& name) { return find(name); }
 
+void expect_all(bool on) { host::all_expected = on; }
+
 std::optional<Properties> get(const Name& name) {
   const Object* o = find(name);
   return o ? std::optional(host::current(*o)) : std::nullopt;
 }
 
 void set(const Name& name, const Change& change) {
-  if (Object* o = host::binds(change) ? host::expect(name) : find(name)) host::change(*o, change);
+  if (Object* o = host::all_expected || host::binds(change) ? host::expect(name) : find(name)) host::change(*o, change);
 }
 
 Lettering lettering(const Name& name) {

@@ -95,6 +95,15 @@ void start_slips(const std::string&) {
   content::start(chapter, "");
 }
 
+struct Latch {
+  int lifted = 0;
+  bool solved() const { return false; }
+  bool valid() const { return true; }
+  void solve() {}
+  void fields(auto&& f) { f("states", lifted); }
+} latch;
+constexpr Puzzle DRAWN_WRONG = {"gate", rules<latch>, [] { scene::set("spr_gate_latsh", {.opacity = 1}); }, [] {}};
+
 // ---- Steps that take their time while something else takes the lock and gives it back
 
 constexpr Steps GOAL_FIRST = {{goal, "lvl1_task_3"}, {clip, "anm_yard_net:back"}};
@@ -162,6 +171,7 @@ TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
   common::AddChapter("slips", start_slips);
   start("slips");
   common_impl::PlayAudio("sfx", "inn/sxf/aud_bolt");
+  moved(DRAWN_WRONG);
   const std::string told = warnings();
   for (const char* slip : {"rm_yard: no object spr_yard_rost",
                            "rm_yard: no row for opn_yrd",
@@ -212,7 +222,8 @@ TEST_F(Forms, ASlipIsToldWithItsNameAndScreen) {
                            "inn: no element for the row use_almanac",
                            "inn: the row of use_card stands before use_oil",
                            "inn: no text str_tutorial_page_98",
-                           "inn: no object gzz_yard_wel"})
+                           "inn: no object gzz_yard_wel",
+                           "there is no object spr_gate_latsh"})
     EXPECT_NE(told.find(slip), told.npos) << slip << " is not among\n" << told;
 }
 

@@ -1,6 +1,8 @@
 #pragma once  // Ten rows of living mirrors come down the corridor. Each has to find James in a lane without one.
 #include <span>
 
+#include "content/puzzle.h"
+
 namespace avoidtrap {
 
 constexpr int LANES = 4, ROWS = 10;
@@ -23,3 +25,5 @@ struct State {
 };
 
 }  // namespace avoidtrap
+
+extern const content::Puzzle AVOIDTRAP;

@@ -1,9 +1,7 @@
 // The way out of the concert hall. James walks on by himself; the player moves him aside.
-#include "content/puzzle.h"
 #include "levels/level1/mg_avoidtrap/avoidtrap.h"
-using namespace content;
 
-extern const Puzzle AVOIDTRAP;
+using namespace content;
 
 namespace {
 

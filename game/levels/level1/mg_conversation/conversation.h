@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace conversation {
 
 constexpr std::array<int, 4> KEY = {1, 3, 2, 3};
@@ -30,3 +32,5 @@ struct State {
 };
 
 }  // namespace conversation
+
+extern const content::Puzzle CONVERSATION;

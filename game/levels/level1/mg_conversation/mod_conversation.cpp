@@ -1,9 +1,7 @@
 // The receptionist has four questions before he parts with a key.
-#include "content/puzzle.h"
 #include "levels/level1/mg_conversation/conversation.h"
-using namespace content;
 
-extern const Puzzle CONVERSATION;
+using namespace content;
 
 namespace {
 

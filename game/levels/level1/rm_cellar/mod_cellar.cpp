@@ -1,7 +1,7 @@
 #include "content/location.h"
-using namespace content;
+#include "levels/level1/rm_cellar/workbench.h"
 
-extern const Puzzle WORKBENCH;
+using namespace content;
 
 namespace {
 

@@ -3,11 +3,9 @@
 
 #include <cmath>
 
-#include "content/puzzle.h"
 #include "platform/input.h"
-using namespace content;
 
-extern const Puzzle WORKBENCH;
+using namespace content;
 
 namespace {
 

@@ -1,10 +1,7 @@
 // The panel behind the stone at the hotel's entrance.
 #include "levels/level1/rm_hotelgrounds/figures.h"
 
-#include "content/puzzle.h"
 using namespace content;
-
-extern const Puzzle FIGURES;
 
 namespace {
 

@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <vector>
 
+#include "content/puzzle.h"
+
 namespace figures {
 
 constexpr int COUNT = 6, REAL = 4;  // the last two can't be cleared
@@ -36,3 +38,5 @@ struct State {
 };
 
 }  // namespace figures
+
+extern const content::Puzzle FIGURES;

@@ -1,7 +1,7 @@
 #include "content/location.h"
-using namespace content;
+#include "levels/level1/rm_hotelgrounds/figures.h"
 
-extern const Puzzle FIGURES;
+using namespace content;
 
 namespace {
 

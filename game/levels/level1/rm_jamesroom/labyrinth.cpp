@@ -1,11 +1,7 @@
 // The labyrinth at the walled-up door: three rings, each with a button of its own, and a ball.
 #include "levels/level1/rm_jamesroom/labyrinth.h"
 
-#include "content/puzzle.h"
 using namespace content;
-
-extern const Puzzle LABYRINTH;
-void roll_ball();
 
 namespace {
 

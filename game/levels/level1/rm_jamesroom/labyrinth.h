@@ -4,6 +4,8 @@
 #include <cmath>
 #include <vector>
 
+#include "content/puzzle.h"
+
 namespace labyrinth {
 
 using List = std::vector<double>;
@@ -74,3 +76,6 @@ struct State {
 };
 
 }  // namespace labyrinth
+
+extern const content::Puzzle LABYRINTH;
+void roll_ball();  // at a press on it, or at a skip

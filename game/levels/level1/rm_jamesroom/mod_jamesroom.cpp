@@ -1,9 +1,8 @@
 #include "content/location.h"
 #include "content/search.h"
-using namespace content;
+#include "levels/level1/rm_jamesroom/labyrinth.h"
 
-extern const Puzzle LABYRINTH;
-void roll_ball();
+using namespace content;
 
 namespace {
 

@@ -1,11 +1,9 @@
 // The walk through the labyrinth, seen from above.
 #include <cstdlib>
 
-#include "content/puzzle.h"
 #include "levels/level2/mg_road/road.h"
-using namespace content;
 
-extern const Puzzle ROAD;
+using namespace content;
 
 namespace {
 

@@ -3,6 +3,8 @@
 #include <initializer_list>
 #include <vector>
 
+#include "content/puzzle.h"
+
 namespace road {
 
 struct Spot {
@@ -77,3 +79,5 @@ struct State {
 };
 
 }  // namespace road
+
+extern const content::Puzzle ROAD;

@@ -1,9 +1,7 @@
 // The sliding tiles under the pile of stones. They open a niche with a wick in it.
-#include "content/puzzle.h"
 #include "levels/level2/mg_stones/stones.h"
-using namespace content;
 
-extern const Puzzle STONES;
+using namespace content;
 
 namespace {
 

@@ -3,6 +3,8 @@
 #include <array>
 #include <cstdlib>
 
+#include "content/puzzle.h"
+
 namespace stones {
 
 constexpr int SIDE = 3, CELLS = SIDE * SIDE, EMPTY = 0;
@@ -31,3 +33,5 @@ struct State {
 };
 
 }  // namespace stones
+
+extern const content::Puzzle STONES;

@@ -1,9 +1,8 @@
 // The machine under the chapel, with which the chapter begins. James works his way up through its stages.
-#include "content/puzzle.h"
 #include "levels/level2/mg_valentine/smoke.h"
-using namespace content;
+#include "levels/level2/mg_valentine/valentine.h"
 
-extern const Puzzle VALENTINE;
+using namespace content;
 
 namespace {
 

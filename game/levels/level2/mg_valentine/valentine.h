@@ -6,6 +6,8 @@
 #include <array>
 #include <vector>
 
+#include "content/puzzle.h"
+
 namespace valentine {
 
 constexpr int STAGES = 3, LATCHES[STAGES] = {4, 2, 5};
@@ -154,3 +156,5 @@ struct State {
 };
 
 }  // namespace valentine
+
+extern const content::Puzzle VALENTINE;

@@ -1,8 +1,8 @@
 // The catacombs: Hepin waits among the graves, and a lantern shows the way on.
 #include "content/location.h"
-using namespace content;
+#include "levels/level2/rm_catacombs/nameplate.h"
 
-extern const Puzzle NAMEPLATE;
+using namespace content;
 
 // clang-format off
 constexpr Location CATACOMBS = {

@@ -5,12 +5,10 @@
 #include <optional>
 #include <string>
 
-#include "content/puzzle.h"
 #include "shared/per_level.h"
+
 using namespace content;
 using nameplate::Cell;
-
-extern const Puzzle NAMEPLATE;
 
 namespace {
 

@@ -7,6 +7,8 @@
 #include <unordered_set>
 #include <vector>
 
+#include "content/puzzle.h"
+
 namespace nameplate {
 
 constexpr int EMPTY = 0, KINDS = 4, WALL = 9;
@@ -150,3 +152,5 @@ struct State {
 };
 
 }  // namespace nameplate
+
+extern const content::Puzzle NAMEPLATE;

@@ -3,6 +3,8 @@
 #include <array>
 #include <numeric>
 
+#include "content/puzzle.h"
+
 namespace drawing {
 
 constexpr int PIECES = 12;  // they count from 1, and each is at home in the slot of its number
@@ -29,3 +31,5 @@ struct State {
 };
 
 }  // namespace drawing
+
+extern const content::Puzzle DRAWING;

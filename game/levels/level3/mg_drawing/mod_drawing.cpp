@@ -1,10 +1,8 @@
 // The picture on the door from Rachel's room to the concert hall.
-#include "content/puzzle.h"
 #include "levels/level3/mg_drawing/drawing.h"
 #include "platform/input.h"
-using namespace content;
 
-extern const Puzzle DRAWING;
+using namespace content;
 
 namespace {
 

@@ -1,10 +1,8 @@
 // The mosaic in the lobby, and what lies behind it.
-#include "content/puzzle.h"
 #include "levels/level3/mg_mystery/mystery.h"
 #include "platform/device.h"
-using namespace content;
 
-extern const Puzzle MYSTERY;
+using namespace content;
 
 namespace {
 

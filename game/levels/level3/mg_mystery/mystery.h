@@ -3,6 +3,8 @@
 #include <array>
 #include <optional>
 
+#include "content/puzzle.h"
+
 namespace mystery {
 
 // Cells count from 0, group after group; in a group the upper two come first.
@@ -61,3 +63,5 @@ struct State {
 };
 
 }  // namespace mystery
+
+extern const content::Puzzle MYSTERY;

@@ -1,9 +1,7 @@
 // The sacred circle in the attic: book, talisman and flower have to reach their places.
-#include "content/puzzle.h"
 #include "levels/level3/mg_ritual/ritual.h"
-using namespace content;
 
-extern const Puzzle RITUAL;
+using namespace content;
 
 namespace {
 

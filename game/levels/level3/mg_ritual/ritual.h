@@ -3,6 +3,8 @@
 #include <array>
 #include <vector>
 
+#include "content/puzzle.h"
+
 namespace ritual {
 
 // Cells and tokens count from 1. A token's number is the kind that it walks on.
@@ -99,3 +101,5 @@ struct State {
 };
 
 }  // namespace ritual
+
+extern const content::Puzzle RITUAL;

@@ -1,10 +1,7 @@
 // Valentine's piano: the lamps under the two marked notes open its flap.
 #include "levels/level3/rm_concerthall3/grandpiano.h"
 
-#include "content/puzzle.h"
 using namespace content;
-
-extern const Puzzle GRANDPIANO;
 
 namespace {
 

@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace grandpiano {
 
 constexpr int KEYS = 10, LAMPS = 9;
@@ -28,3 +30,5 @@ struct State {
 };
 
 }  // namespace grandpiano
+
+extern const content::Puzzle GRANDPIANO;

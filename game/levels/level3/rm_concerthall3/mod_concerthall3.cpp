@@ -1,7 +1,7 @@
 #include "content/location.h"
-using namespace content;
+#include "levels/level3/rm_concerthall3/grandpiano.h"
 
-extern const Puzzle GRANDPIANO;
+using namespace content;
 
 namespace {
 

@@ -1,8 +1,7 @@
 #include "content/location.h"
-#include "content/puzzle.h"
-using namespace content;
+#include "levels/level3/rm_lobby3/tree.h"
 
-extern const Puzzle TREE;
+using namespace content;
 
 namespace {
 

@@ -1,10 +1,7 @@
 // The lasso on the bough: led from gem to gem, it becomes a net to climb.
 #include "levels/level3/rm_lobby3/tree.h"
 
-#include "content/puzzle.h"
 using namespace content;
-
-extern const Puzzle TREE;
 
 namespace {
 

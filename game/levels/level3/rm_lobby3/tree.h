@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace tree {
 
 constexpr int GEMS = 6, LINES = 10;  // both count from 1
@@ -43,3 +45,5 @@ struct State {
 };
 
 }  // namespace tree
+
+extern const content::Puzzle TREE;

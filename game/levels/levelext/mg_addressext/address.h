@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace address {
 
 constexpr int SLOTS = 15, RINGS = 3, ON_A_RING = 6;
@@ -32,3 +34,5 @@ struct State {
 };
 
 }  // namespace address
+
+extern const content::Puzzle ADDRESS;

@@ -1,11 +1,9 @@
 // The road map by the drive: its three rings find James's town, street and house.
 #include <numbers>
 
-#include "content/puzzle.h"
 #include "levels/levelext/mg_addressext/address.h"
-using namespace content;
 
-extern const Puzzle ADDRESS;
+using namespace content;
 
 namespace {
 

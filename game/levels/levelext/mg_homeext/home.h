@@ -2,6 +2,8 @@
 #include <cmath>
 #include <span>
 
+#include "content/puzzle.h"
+
 namespace home {
 
 // Lines, blocks and edges count from 1.
@@ -39,3 +41,5 @@ struct State {
 };
 
 }  // namespace home
+
+extern const content::Puzzle HOME;

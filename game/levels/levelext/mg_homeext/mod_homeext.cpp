@@ -2,14 +2,12 @@
 #include <algorithm>
 #include <array>
 
-#include "content/puzzle.h"
 #include "levels/common/touch/port.h"
 #include "levels/levelext/mg_homeext/home.h"
 #include "platform/device.h"
 #include "shared/analytics.h"
-using namespace content;
 
-extern const Puzzle HOME;
+using namespace content;
 
 namespace {
 

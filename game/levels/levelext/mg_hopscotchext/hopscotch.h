@@ -4,6 +4,8 @@
 #include <cstdlib>
 #include <string_view>
 
+#include "content/puzzle.h"
+
 namespace hopscotch {
 
 constexpr int STAGES = 3, ROWS = 7, COLUMNS = 9;
@@ -86,3 +88,5 @@ struct State {
 };
 
 }  // namespace hopscotch
+
+extern const content::Puzzle HOPSCOTCH;

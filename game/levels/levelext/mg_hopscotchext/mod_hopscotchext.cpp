@@ -1,15 +1,13 @@
 // The grasshoppers' hopscotch on the slab among the stones. Under the slab lies a sprayer.
 #include <optional>
 
-#include "content/puzzle.h"
 #include "levels/levelext/mg_hopscotchext/hopscotch.h"
 #include "shared/per_level.h"
+
 using namespace content;
 using hopscotch::Cell;
 using std::string;
 using std::to_string;
-
-extern const Puzzle HOPSCOTCH;
 
 namespace {
 

@@ -1,11 +1,9 @@
 // The dials behind the spyglass. Once they make a star, the moonlight lifts the cap from a compass.
 #include <numbers>
 
-#include "content/puzzle.h"
 #include "levels/levelext/mg_moonlightext/moonlight.h"
-using namespace content;
 
-extern const Puzzle MOONLIGHT;
+using namespace content;
 
 namespace {
 

@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace moonlight {
 
 constexpr int DIALS = 4, UPRIGHT = 12;
@@ -20,3 +22,5 @@ struct State {
 };
 
 }  // namespace moonlight
+
+extern const content::Puzzle MOONLIGHT;

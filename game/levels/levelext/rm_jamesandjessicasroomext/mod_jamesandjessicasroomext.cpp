@@ -1,6 +1,7 @@
 // The room that James and Jessica have left, and what its nooks still hold.
 #include "content/location.h"
-#include "levels/levelext/rm_jamesandjessicasroomext/table.h"
+#include "levels/levelext/rm_jamesandjessicasroomext/tiles.h"
+
 using namespace content;
 
 namespace {
@@ -69,7 +70,7 @@ constexpr Location ROOM = {
                 "spr_jamesandjessicasroomext_zz_tableext_brokenvaseext"}}},
       {"get_stethoscopeext", {{gone, "spr_jamesandjessicasroomext_zz_tableext_stethoscopeext"}}},
       {"get_brokenvaseext", {{gone, "spr_jamesandjessicasroomext_zz_tableext_brokenvaseext"}}}},
-      &jamesandjessicasroomext::TABLE},
+      &TABLE},
 
     {"balconyledgeext", {
       {"get_hammerext", {{gone, "spr_jamesandjessicasroomext_zz_balconyledgeext_hammer"}}},
@@ -88,6 +89,6 @@ constexpr Location ROOM = {
 
 Module rm_jamesandjessicasroomext() {
   Module m = module_of(ROOM);
-  m["tableext_Skip"] = jamesandjessicasroomext::skip_table;
+  m["tableext_Skip"] = skip_table;
   return m;
 }

@@ -1,11 +1,9 @@
-#include "levels/levelext/rm_jamesandjessicasroomext/table.h"
-
+// The puzzle on the table of James and Jessica's room.
 #include <numbers>
 
 #include "levels/levelext/rm_jamesandjessicasroomext/tiles.h"
 
-namespace jamesandjessicasroomext {
-
+using namespace content;
 using scene::Channel;
 
 namespace {
@@ -30,23 +28,20 @@ void lift_and_turn(int tile, double angle, double seconds, scene::Handler end = 
 void press(int tile) {
   common_impl::PlayAudio("sfx", "levelext/sfx/aud_clk_rotate_puzzle");
   scene::set(cell(tile), {.depth = LIFTED_DEPTH});
-  lift_and_turn(tile, (state.turns[tile] + 1) * STEP, TURN_TIME,
-                content::begin_move(TABLE, [tile] { state.turn(tile); }));
+  lift_and_turn(tile, (state.turns[tile] + 1) * STEP, TURN_TIME, begin_move(TABLE, [tile] { state.turn(tile); }));
 }
 
 void bind() {
   for (int tile = 0; tile < tiles::COUNT; ++tile)
-    content::on_press(
+    on_press(
         TABLE, cell(tile), [tile] { press(tile); }, cell(tile) + "_focus");
 }
 
 }  // namespace
 
-constexpr content::Puzzle TABLE = {"tableext", content::rules<state>, draw, bind, "obj_tableext_mg"};
+constexpr Puzzle TABLE = {"tableext", rules<state>, draw, bind, "obj_tableext_mg"};
 
 void skip_table() {
   for (int tile = 0; tile < tiles::COUNT; ++tile) lift_and_turn(tile, 0, SKIP_TIME);
-  motion::Wait(SKIP_TIME + SKIP_REST, content::begin_move(TABLE, [] { state.solve(); }));
+  motion::Wait(SKIP_TIME + SKIP_REST, begin_move(TABLE, [] { state.solve(); }));
 }
-
-}  // namespace jamesandjessicasroomext

@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace tiles {
 
 constexpr int COUNT = 19, SIDES = 6;
@@ -20,3 +22,6 @@ struct State {
 };
 
 }  // namespace tiles
+
+extern const content::Puzzle TABLE;
+void skip_table();  // the tiles are seen to turn home before it is won

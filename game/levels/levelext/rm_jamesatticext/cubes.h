@@ -2,6 +2,8 @@
 #include <algorithm>
 #include <array>
 
+#include "content/puzzle.h"
+
 namespace cubes {
 
 // Cubes, buttons and faces count from 1.
@@ -34,3 +36,5 @@ struct State {
 };
 
 }  // namespace cubes
+
+extern const content::Puzzle TYPEWRITER;

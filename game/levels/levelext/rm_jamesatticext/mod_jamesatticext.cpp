@@ -1,9 +1,8 @@
 // James's attic: the last guest mends a typewriter, writes to James, and is given the cup that opens his way home.
 #include "content/location.h"
-#include "content/puzzle.h"
-using namespace content;
+#include "levels/levelext/rm_jamesatticext/cubes.h"
 
-extern const Puzzle TYPEWRITER;
+using namespace content;
 
 namespace {
 

@@ -1,11 +1,9 @@
 // The typewriter in James's attic, which writes once its cubes stand upright.
 #include <numbers>
 
-#include "content/puzzle.h"
 #include "levels/levelext/rm_jamesatticext/cubes.h"
-using namespace content;
 
-extern const Puzzle TYPEWRITER;
+using namespace content;
 
 namespace {
 
