@@ -31,7 +31,8 @@ void draw() {
     scene::stop(name("obj", cell), scene::Channel::POSITION);
     scene::set(name("obj", cell), {.x = home(cell).x, .y = home(cell).y});
     scene::set(name("spr", cell), {.picture = LAYERS + tile});
-    scene::set("spr_lobby3_mosaic_tile_" + std::to_string(cell + 1), {.picture = LAYERS + tile});
+    const std::string seen_from_lobby = "spr_lobby3_mosaic_tile_" + std::to_string(cell + 1);
+    if (scene::exists(seen_from_lobby)) scene::set(seen_from_lobby, {.picture = LAYERS + tile});  // not in the replay
     scene::set(highlight(cell), {.picture = LAYERS + ("add_" + tile)});
   }
   draw_selection();
