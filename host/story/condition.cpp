@@ -104,6 +104,13 @@ bool video_playing(const Object& o, const std::string& path) {
   return false;
 }
 
+// Of what is no whole path `not playing` would always hold.
+bool is_playing(const std::string& path) {
+  if (!path.starts_with("assets/") || path.find('.') != path.npos)
+    throw Failure("the path of what plays begins with assets/ and has no ending, as --log writes it: not " + path);
+  return playing(path) || video_playing(*find(ROOT), path);
+}
+
 struct Question {
   size_t words;  // that follow
   Verdict (*ask)(const Words&);
@@ -143,7 +150,7 @@ const std::map<std::string, Question> QUESTIONS = {
     {"playing",
      {1,
       [](const Words& w) -> Verdict {
-        return {playing(w[0]) || video_playing(*find(ROOT), w[0]), ""};
+        return {is_playing(w[0]), ""};
       }}},
     {"sent",
      {1,

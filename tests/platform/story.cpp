@@ -66,6 +66,8 @@ TEST_F(Story, SaysWhereAndWhyItFails) {
       {"start level=test\nexpect saved progress.std != level1", ":2: expect", "several values"},
       {"start level=test\nexpect sunshine", ":2: expect", "no condition sunshine"},
       {"start level=test\nuntil free\nstart developer=maybe\nuntil free\nstart seed", ":5: start seed", "KEY=VALUE"},
+      {"start level=test\nexpect not playing test/env/aud_hall_env", ":2: expect", "begins with assets/"},
+      {"start level=test\nexpect not playing assets/audio/aud_hall.ogg", ":2: expect", "no ending"},
       {"start levle=test\nwait 1", ":1: start", "a setting levle"},
       {"start level=test\nwait soon", ":2: wait", "soon is no number"},
       {"start level=test\nwithin 500 screen rm_cellar", ":2: within", "after 500"},
