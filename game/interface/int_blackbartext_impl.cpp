@@ -1,3 +1,4 @@
+// The black bar goes right across the view, with the speaker's picture before the words.
 #include "platform/texts.h"
 #include "shared/interface/int_blackbartext.h"
 #include "shared/interface/widget.h"

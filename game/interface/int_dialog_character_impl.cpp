@@ -1,3 +1,4 @@
+// A speech bubble, in which each line fades into the next. What can be answered comes in from the left edge.
 #include <algorithm>
 
 #include "platform/device.h"

@@ -1,3 +1,4 @@
+// The find grows out of the middle of the view. A press anywhere takes it.
 #include "interface/card.h"
 #include "shared/interface/int_dialog_ho.h"
 #include "shared/interface/widget.h"

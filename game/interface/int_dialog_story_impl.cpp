@@ -1,3 +1,4 @@
+// The words below the picture fade into the next ones.
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/telling.h"
 #include "shared/motion.h"

@@ -1,3 +1,4 @@
+// The film's subtitles fade in and out.
 #include "shared/interface/int_dialog_video.h"
 #include "shared/interface/telling.h"
 #include "shared/motion.h"

@@ -1,3 +1,4 @@
+// The pointer plays for three seconds, and then it is gone.
 #include "shared/interface/int_effects.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/motion.h"

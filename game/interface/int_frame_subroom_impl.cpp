@@ -1,3 +1,4 @@
+// The frame is as large as its close-up wants it, with the button at a corner.
 #include "platform/input.h"
 #include "shared/interface/int_frame_subroom.h"
 #include "shared/interface/widget.h"

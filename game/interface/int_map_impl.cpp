@@ -1,3 +1,4 @@
+// Each place on the map has its picture, which lights up under the pointer, and a marker.
 #include "levels/common/touch/port.h"
 #include "shared/interface/int_map.h"
 #include "shared/interface/widget.h"

@@ -1,3 +1,4 @@
+// The label grows to where there is room for it, and never over the edge of the view.
 #include "platform/device.h"
 #include "shared/interface/int_popup.h"
 #include "shared/interface/widget.h"

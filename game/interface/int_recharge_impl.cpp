@@ -1,3 +1,4 @@
+// A loader fills up over the button while it recharges.
 #include "shared/interface/int_recharge.h"
 #include "shared/interface/widget.h"
 #include "shared/motion.h"

@@ -1,3 +1,4 @@
+// The guide's pages fade into one another. A press enlarges their pictures.
 #include "levels/common/touch/port.h"
 #include "platform/device.h"
 #include "platform/input.h"

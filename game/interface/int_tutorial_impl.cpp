@@ -1,3 +1,4 @@
+// The bubble is as high as its text, and the arrows swing.
 #include <cmath>
 
 #include "platform/device.h"

@@ -1,3 +1,4 @@
+// The three things of chapter 1 that open: a bag, a diary and a flashlight.
 #include "content/deploy.h"
 using namespace content;
 

@@ -1,3 +1,4 @@
+// The three things of chapter 3 that open: a fishing rod, a powder box and a damaged charm.
 #include "content/deploy.h"
 using namespace content;
 

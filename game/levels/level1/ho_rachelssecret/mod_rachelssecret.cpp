@@ -1,3 +1,4 @@
+// Rachel's safe. Among her keepsakes lies all that belongs into her diary.
 #include "content/hidden.h"
 using namespace content;
 

@@ -1,3 +1,4 @@
+// The truth about the last concert. Twelve links of a chain lie in the wreck.
 #include "content/hidden.h"
 using namespace content;
 

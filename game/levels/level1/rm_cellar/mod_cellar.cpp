@@ -1,3 +1,4 @@
+// The cellar. Steam keeps James from the workbench, and so from the stone of truth, until he has mended the boiler.
 #include "content/location.h"
 #include "levels/level1/rm_cellar/workbench.h"
 

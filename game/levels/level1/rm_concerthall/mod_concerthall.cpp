@@ -1,3 +1,4 @@
+// The concert hall: Valentine has to tell the truth, the lights go out, and the only way on is the emergency exit.
 #include "content/location.h"
 #include "content/search.h"
 using namespace content;

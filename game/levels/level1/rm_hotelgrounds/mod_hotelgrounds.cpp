@@ -1,3 +1,4 @@
+// The hotel's grounds. Here the story begins with an eclipse, and chapter 1 ends at the door of the chapel.
 #include "content/location.h"
 #include "levels/level1/rm_hotelgrounds/figures.h"
 

@@ -1,3 +1,4 @@
+// Room 12, where Valentine appears to James. A photograph opens the doorway that has been walled up.
 #include "content/location.h"
 #include "content/search.h"
 #include "levels/level1/rm_jamesroom/labyrinth.h"

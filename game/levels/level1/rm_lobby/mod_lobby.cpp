@@ -1,3 +1,4 @@
+// The lobby: a receptionist who wants a passport, two locked rooms, and Jessica, who has had enough of this hotel.
 #include "content/location.h"
 using namespace content;
 

@@ -1,3 +1,4 @@
+// Rachel's room: her diary lies in the safe, and behind her clothes is the door to the concert hall.
 #include "content/location.h"
 using namespace content;
 

@@ -1,3 +1,4 @@
+// The open tomb and its treasures. The butterfly's wing and the sword's hilt must be put back first.
 #include "content/hidden.h"
 using namespace content;
 

@@ -1,3 +1,4 @@
+// The basement on the other side: the roots of the lobby's tree want tending, and a crypt lies behind a gate.
 #include "content/location.h"
 using namespace content;
 

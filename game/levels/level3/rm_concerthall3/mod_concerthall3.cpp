@@ -1,3 +1,4 @@
+// The concert hall on the other side: a winter forest, Valentine's piano, and a ladder to the attic.
 #include "content/location.h"
 #include "levels/level3/rm_concerthall3/grandpiano.h"
 

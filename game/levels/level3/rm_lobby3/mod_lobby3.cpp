@@ -1,3 +1,4 @@
+// The lobby on the other side. Its stairs have fallen in, and a tree has to grow before James gets up to Rachel's room.
 #include "content/location.h"
 #include "levels/level3/rm_lobby3/tree.h"
 

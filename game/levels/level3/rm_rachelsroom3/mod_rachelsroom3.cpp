@@ -1,3 +1,4 @@
+// Rachel's room on the other side, at the top of the tree. A stain hides the picture on the door to the concert hall.
 #include "content/location.h"
 #include "content/search.h"
 using namespace content;

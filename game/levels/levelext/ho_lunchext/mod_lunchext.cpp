@@ -1,3 +1,4 @@
+// The birthday table. The candle and the other half of the lemon must be put back first.
 #include "content/hidden.h"
 using namespace content;
 

@@ -1,3 +1,4 @@
+// The storeroom. The bear's head and the flower's blossom must be put back first.
 #include "content/hidden.h"
 using namespace content;
 
