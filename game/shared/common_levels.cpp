@@ -141,7 +141,7 @@ void SaveInterfaceTimers() {
 }
 
 void LevelSwitch(const std::string& level, const std::string& parameter) {
-  if (!IsChapter(level)) return LevelSwitch("menu", "game");  // the story goes on another time
+  if (!IsChapter(level)) return LevelSwitch("menu", "game");  // a damaged save may name anything
   SaveInterfaceTimers();
   SaveProfiles();
   interface::Destroy();
@@ -151,7 +151,6 @@ void LevelSwitch(const std::string& level, const std::string& parameter) {
 
 void StartChapter(const std::string& progress_type) {
   const std::string chapter = SavedChapter(progress_type);
-  if (!IsChapter(chapter)) return DialogWindowShow("common", "nochapter");  // the save waits for it as it is
   game_data.currentprogress = progress_type;
   game_data.current().common.gamestart = true;
   LevelSwitch(chapter);

@@ -160,7 +160,6 @@ TEST_F(Forms, NoChapterHasASlip) {
   start("inn");
   EXPECT_EQ(warnings(), "");
   for (const char* level : {"level1", "level2", "level3", "levelext"}) {
-    if (!common::IsChapter(level)) continue;
     close();
     start(level);
     EXPECT_EQ(warnings(), "") << level;

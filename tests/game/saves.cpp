@@ -55,14 +55,13 @@ TEST_F(Saves, GoOnInAPlaceOfTheStory) {
   }
 }
 
-TEST_F(Saves, KeepTheirChapterWhetherItIsThereOrNot) {
+TEST_F(Saves, KeepTheirChapter) {
   for (const std::string chapter : {"level2", "level3"}) {
     go_to_menu();
     story() = {.gamestart = true, .chapter = chapter, .currentroom = "", .transitions = {}};
     common::SaveProfiles();
     go_on();
     EXPECT_EQ(host::stored()["progress"]["std"]["common"]["chapter"].text(), chapter);
-    EXPECT_EQ(game::IsOpen("wnd_dialog_common"), !common::IsChapter(chapter));
   }
 }
 

@@ -103,7 +103,7 @@ void ForgetNews() { news.clear(); }
 common::Dialog MessageBox() {
   for (const char* notice :
        {"emptyfield", "existprofile", "bonusunlock", "unlockextra", "secretunlock", "unlocksecret", "unlock_mg_and_ho",
-        "unlockexpedition", "loaddata", "nochapter", "picturesaved", "picturelost", "notsaved"})
+        "unlockexpedition", "loaddata", "picturesaved", "picturelost", "notsaved"})
     AddBox(notice, Notice());
   AddBox("noaudio", Notice(no_audio));
   AddBox("corrupt", Notice(corrupt));
