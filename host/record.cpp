@@ -3,12 +3,11 @@
 #include <iostream>
 
 #include "host/reset.h"
-#include "platform/developer.h"
 
 namespace {
 
 host::Record seen;
-host::Listener listener, capture;
+host::Listener listener, captured;
 
 }  // namespace
 
@@ -16,15 +15,15 @@ host::Record& host::record() { return seen; }
 
 void host::reset_record() {
   seen = {};
-  capture = {};
+  captured = {};
 }
 
 void host::listen(Listener l) { listener = std::move(l); }
-void developer::capture_trace(host::Listener l) { capture = std::move(l); }
+void host::capture(Listener l) { captured = std::move(l); }
 
 void host::write_line(const std::string& line) {
-  if (capture)
-    capture(line);
+  if (captured)
+    captured(line);
   else if (listener)
     listener(line);
   else

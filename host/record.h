@@ -19,6 +19,7 @@ Record& record();
 // a listener they go to the terminal.
 using Listener = std::function<void(const std::string& line)>;
 void listen(Listener);
+void capture(Listener);  // goes before that one, until the next run
 void write_line(const std::string&);
 
 }  // namespace host

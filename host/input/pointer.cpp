@@ -241,6 +241,16 @@ void forget(const Object& o) {
   if (hand.dropped.object == &o) hand.dropped = {};
 }
 
+void reach_out_of_view(bool on) { hand.out_of_view = on; }
+
+void leave_view(scene::Point p) {
+  hand.at = p;
+  if (Object* left = std::exchange(hand.over, nullptr)) call(left->leave);
+}
+
+bool drag_is_held() { return hand.carried.object && hand.carried.held; }
+void allow_game_drags(bool on) { hand.game_drags = on; }
+
 void show_cursor() {
   if (hand.cursor >= hand.cursors.size()) return;
   const Cursor& cursor = hand.cursors[hand.cursor];
@@ -284,46 +294,3 @@ void set_cursor(int number) {
 }
 
 }  // namespace input
-
-namespace developer {
-
-using host::hand;
-
-namespace {
-
-auto anywhere(auto act, scene::Point p) {
-  struct Reach {
-    Reach() { hand.out_of_view = true; }
-    ~Reach() { hand.out_of_view = false; }
-  } reach;
-  return act(p);
-}
-
-}  // namespace
-
-void pointer_move(scene::Point p) { anywhere(host::pointer_move, p); }
-void pointer_down(scene::Point p) { anywhere(host::pointer_down, p); }
-void pointer_up(scene::Point p) { anywhere(host::pointer_up, p); }
-
-void pointer_leave(scene::Point p) {
-  hand.at = p;
-  if (host::Object* left = std::exchange(hand.over, nullptr)) host::call(left->leave);
-}
-
-void key(int code) {
-  if (!device::developer_build()) return;
-  host::call([code] {
-    for (const char* message : {messages::PANEL_KEY, messages::DEVELOPER_KEY})
-      messages::send(message, Value::Map{{"key", code}});
-  });
-}
-
-scene::Name object_at(scene::Point p) {
-  const host::Object* o = anywhere(host::on_top, p);
-  return o ? o->name : "";
-}
-
-bool drag_is_held() { return hand.carried.object && hand.carried.held; }
-void allow_game_drags(bool on) { hand.game_drags = on; }
-
-}  // namespace developer

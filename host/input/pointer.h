@@ -19,6 +19,12 @@ bool takes_input(const Object&);                   // visible, active and with i
 bool button_held();
 Object* dragged();  // what the pointer carries
 
+// ---- For the developers' hand
+void reach_out_of_view(bool);  // where nothing is reached otherwise
+void leave_view(scene::Point);
+bool drag_is_held();          // it ends with the button
+void allow_game_drags(bool);  // input::start_drag; a new scene allows them again
+
 // What the tree tells the pointer.
 void placed(Object&);        // the game has put it somewhere: a drag won't send it home
 void let_go(const Object&);  // it is off the tree, with all below it
