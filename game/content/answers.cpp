@@ -6,6 +6,7 @@
 #include "content/site.h"
 #include "levels/common/remarks.h"
 #include "platform/input.h"
+#include "platform/widgets.h"
 #include "shared/mod_common.h"
 #include "shared/overlay.h"
 
@@ -137,7 +138,8 @@ string remark_on(const Site& at, const string& spot) {
   const auto note_word = [&](const Thing& thing) {
     const double width = scene::drawn_size(thing.name).width;
     // What is as wide as the view is the backdrop, or light or mist over everything; a frame only lies around things.
-    if (thing.seen && width > 0 && width < VIEW_WIDTH && !thing.name.starts_with("grd_int_frame"))
+    if (thing.seen && width > 0 && width < VIEW_WIDTH &&
+        !thing.name.starts_with(string("grd_") + widgets::CLOSE_UP_FRAME))
       words.push_back(word_for(at, thing.name));
     return false;
   };

@@ -32,7 +32,8 @@ constexpr Inventory LEVEL3 = {
 
     {"powderbox", {
       {"use_letterr",
-        {{feedback, "anm_deploy_inv_powderbox_qz_cap"}, {refuse, "spr_halldoor_powderbox", {{remark, "bbt_early_take"}}},
+        {{feedback, "anm_deploy_inv_powderbox_qz_cap"},
+         {refuse, "spr_halldoor_powderbox", {{remark, "bbt_early_take"}}},
          {picture, "inv_powderbox assets/levels/level3/inv_deploy/inv_powderbox/inv/inv_powderbox2"},
          {clip, "anm_deploy_inv_powderbox_r_appl"},
          {show, "obj_deploy_inv_powderbox_inside"}, {open, "get_buttonhole"}}},

@@ -84,7 +84,8 @@ constexpr Location HOTELVICINITY = {
          {show, "spr_hotelvicinityext_zz_chapeltopext_title spr_hotelvicinityext_zz_chapeltopext_statuette"},
          {gone, "spr_hotelvicinityext_zz_chapeltopext_cap"}}},
       {"get_amuletinfinityext", {{gone, "spr_hotelvicinityext_zz_chapeltopext_amulet"}}},
-      {"get_jamesstatueext", {{gone, "spr_chapeltopext_shadow_statue spr_hotelvicinityext_zz_chapeltopext_statuette"}}}}},
+      {"get_jamesstatueext",
+        {{gone, "spr_chapeltopext_shadow_statue spr_hotelvicinityext_zz_chapeltopext_statuette"}}}}},
 
     {"balconyext", {
       {"get_weathervaneext", {{gone, "spr_hotelvicinityext_zz_balconyext_weathervane"}}},
@@ -106,7 +107,8 @@ constexpr Location HOTELVICINITY = {
         {{gone, "anm_benchext_notebook anm_benchext_coal spr_hotelvicinityext_zz_benchext_notebook "
                 "spr_hotelvicinityext_zz_benchext_coal"},
          {sound, "levelext/sfx/aud_write_notebookext_hotelvicinityext"}, {clip, "anm_benchext_notebook_texst"},
-         {gone, "anm_benchext_notebook_texst"}, {show, "spr_benchext_noteext spr_hotelvicinityext_zz_benchext_note"}, {open, "get_noteext"}}},
+         {gone, "anm_benchext_notebook_texst"}, {show, "spr_benchext_noteext spr_hotelvicinityext_zz_benchext_note"},
+         {open, "get_noteext"}}},
       {"get_noteext", {{gone, "spr_hotelvicinityext_zz_benchext_note"}}}}}}};
 // clang-format on
 
