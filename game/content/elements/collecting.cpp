@@ -1,5 +1,5 @@
-// get_collect_item_, get_collect2_item_: finding a rare item or a piece of a picture. They have no row in the story:
-// the collections keep them.
+// get_collect_item_, get_collect2_item_: finding a rare item or a piece of a picture. They are no steps of the story,
+// so they have no row in it: the collections keep them.
 #include "content/elements/kind.h"
 
 namespace content {

@@ -23,7 +23,7 @@ bool is_item(const string& element) { return &kind_of(element) == &TAKING; }
 bool has_row(const string& element) { return &kind_of(element) != &COLLECTING; }
 bool happened(const string& element) { return !has_row(element) || cmn::IsEventDone(element); }  // not only begun
 
-// ---- Elements that join
+// ---- Joints: lines with several names, which are played with the last of these elements
 
 bool joins(const Element& joint, const string& element) {
   const auto all = words(joint.name);
@@ -55,7 +55,7 @@ void force_along(const Site& at, const Element& e) {
 }
 
 void end(const Site& at, const Element& e) {
-  if (!happened(e.name)) return;  // a puzzle that was only begun is rebuilt, too
+  if (!happened(e.name)) return;  // a puzzle that was only begun comes here, too, and leaves nothing yet
   if (const auto clear = kind_of(e.name).clear) clear(at, e);
   settle(at, e);
   at.changed();
@@ -118,7 +118,7 @@ void play_sound(const Site& at, const string& name) {
 }
 void play_sound(const Site& at, const Element& e, const string& usual) { play_sound(at, *e.sound ? e.sound : usual); }
 
-// ---- At a load
+// ---- What a load calls again, and play calls for an element that takes no time
 
 void subscribe(const At& at, const Element& e, const char* operation, const string& screen) {
   cmn::AddSubscriber(e.name, by_name(at->module, string(e.name) + operation), screen);

@@ -5,7 +5,7 @@ namespace content {
 
 // An element x gives its place's module the operations below; content can follow or replace each. In play it is then
 // marked as done, which is all that a save keeps of it; x_end sets what stays, and x_then starts what follows. At a
-// load the last column rebuilds what was done, once the player enters the screen.
+// load the last column rebuilds what was done: x_inv at once, the rest as the player enters the screen.
 //
 //   kind         names         in play                                                          at a load
 //   beginning    beg_          x: its steps are there at once                                   x_end
@@ -45,11 +45,11 @@ void follow(const Site&, const Element&);
 void bind_spots(const Site&, const Element&, const std::function<void()>& press, std::optional<Cursor>);
 void bind_scene(const At&, const Element&, Cursor);
 common_impl::Hint& add_hint(const Site&, const Element&, common_impl::Hint::Type);
-std::function<void()> press_away(const Site&, const Element&);  // the element, whose spot goes with the press
+std::function<void()> press_away(const Site&, const Element&);  // does it, and forgets the hover: its spot goes
 void forget_hover();
 void remove_spots(const Site&, const Element&);
 void remove_sparkle(const Site&, const Element&);
-void subscribe(const At&, const Element&, const char* operation, const std::string& screen);  // at a load
+void subscribe(const At&, const Element&, const char* operation, const std::string& screen);  // to the element itself
 void subscribe_end(const At&, const Element&, const std::string& event);  // here, on other screens, everywhere
 
 }  // namespace content

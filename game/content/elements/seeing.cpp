@@ -1,4 +1,4 @@
-// see_: a scene, which begins by itself or at a press.
+// see_: a scene of the story, which begins by itself or at a press.
 #include "content/elements/kind.h"
 
 namespace content {
@@ -12,8 +12,8 @@ PerLevel<string> playing;  // the scene that was started last
 
 void see(const At& at, const Element& e) {
   playing = e.name;
-  const bool moves = has(e.steps, clip) || has(e.steps, meanwhile);  // a movie brings its own sounds
-  play_sound(*at, e, moves ? e.name : "-");
+  const bool has_clip = has(e.steps, clip) || has(e.steps, meanwhile);  // a film brings its own sounds
+  play_sound(*at, e, has_clip ? e.name : "-");
   act(at, e, e.name);
 }
 

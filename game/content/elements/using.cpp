@@ -1,9 +1,9 @@
 // use_: using an item, from the drop to the save.
 //
-// The player lets an item go, whose `drop` in the scene file names the use (answers.cpp is told, should nobody take
-// it). `use` asks whether it fits, and hands on an item that is too early or refused (answers.cpp). If it fits, the
-// item leaves the strip, the spots that waited for it go, and `accomplish` (element.cpp) plays the steps and marks the
-// use as done: that is what a save keeps. A press on the spot without the item tells what is missing.
+// The player lets an item go, whose `drop` in the scene file names the use. `use` asks whether it fits; if not,
+// answers.cpp has a word for it. If it does, the item leaves the strip, the spots that waited for it go, and `act`
+// (element.cpp) plays the steps and marks the use as done: that is what a save keeps. A press on the spot without the
+// item tells what is missing.
 #include "content/elements/kind.h"
 #include "levels/common/under_way.h"
 
@@ -19,7 +19,7 @@ string usual_remark(const Site& at, const Element& e) { return "bbt_" + at.name 
 bool use(const At& at, const Element& e) {
   const string name = e.name, item = inventory_item(name), gate = at->way.zz_gate;
   if (!done(find(e.steps, needs))) return answered(*at, e);
-  // What has been used here once, and will be elsewhere, still leads to the place.
+  // Dropped on the way into the place, the item opens it; also one that has been used there already.
   if ((at->way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, gate)) || lies_on_container(*at, item))
     return scene::handler(gate, &scene::Change::press)(), true;
   if (cmn::IsEventDone(name) || !lies_on(*at, item, object(*at, e))) return answered(*at, e);
