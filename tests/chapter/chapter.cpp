@@ -1,4 +1,6 @@
 // A chapter to try the game's parts on: a hall with a cupboard, two puzzles and a bell, and the cellar below.
+//
+// It does by hand what the forms do, so the parts are also tried without them. Copy from tests/chapter/tavern/ instead.
 #include "tests/chapter/chapter.h"
 
 #include "content/story.h"
@@ -10,6 +12,7 @@
 #include "platform/texts.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"
+#include "tests/chapter/tavern/mod_tavern.h"
 
 namespace test_house {
 
@@ -158,5 +161,6 @@ void finish(const std::string& element) {
 void add_test_chapter() {
   common::AddChapter("test", test_house::start);
   common::AddChapter("inn", test_house::start_inn);
+  common::AddChapter("tavern", tavern::Start);
   port::passages["test"] = port::PASSAGES_EXT;
 }

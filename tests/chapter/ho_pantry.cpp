@@ -1,4 +1,6 @@
 // The pantry off the cellar: nine things, each to be put back where the dust still shows its shape.
+//
+// It is written by hand: copy from ho_attic.cpp instead.
 #include "levels/common/cmn.h"
 #include "shared/chapter.h"
 #include "shared/interface/mod_interface.h"

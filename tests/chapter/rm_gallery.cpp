@@ -1,4 +1,6 @@
 // The gallery beside the hall: things to collect, two of which aren't what they seem, and a doll's house full of mice.
+//
+// This is written by hand: copy from the nest in inn.cpp instead.
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "shared/interface/mod_interface.h"

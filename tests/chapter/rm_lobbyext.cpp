@@ -1,5 +1,7 @@
 // The lobby as it once was: things to remark on, a letter with a photograph in it, lessons, and a door that a button
 // opens. Behind that door a bell sends everybody out of the lobby for good.
+//
+// The use of the button and the door are written by hand: copy from tests/chapter/tavern/rm_taproom/ instead.
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "levels/common/touch/port.h"

@@ -1,5 +1,8 @@
 // The parlour beside the hall: more than the strip can show at once, a chest that wants a hammer and a bag that wants
 // scissors.
+//
+// Taking and using are written by hand: copy from tests/chapter/tavern/rm_taproom/ instead, and from
+// game/levels/level1/mod_level1_inv.cpp for what is done inside an item.
 #include "levels/common/cmn.h"
 #include "levels/common/hint.h"
 #include "shared/interface/mod_interface.h"

@@ -1,4 +1,6 @@
 // The smoking room behind the parlour, where somebody always has something to tell.
+//
+// The dialogues, the film and the notes are begun by hand here: copy from tests/chapter/tavern/rm_taproom/ instead.
 #include "levels/common/cmn.h"
 #include "levels/common/dialogue.h"
 #include "shared/interface/mod_interface.h"

@@ -1,4 +1,6 @@
 // The coal box in the cellar: a close-up that holds a small search of its own.
+//
+// It is written by hand: copy from the pane in inn.cpp instead.
 #include "levels/common/cmn.h"
 #include "shared/interface/mod_interface.h"
 #include "tests/chapter/chapter.h"
