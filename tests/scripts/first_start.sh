@@ -9,7 +9,8 @@ if [ $# = 1 ]; then
   trap 'rm -rf "$home"' EXIT
   for screen in 1024x768 1920x1080; do
     mkdir "$home/$screen"
-    xvfb-run --auto-servernum --server-args="-screen 0 ${screen}x24 -fbdir $home/$screen" \
+    # Otherwise the display resets itself as its last program leaves, and may turn away the window manager.
+    xvfb-run --auto-servernum --server-args="-noreset -screen 0 ${screen}x24 -fbdir $home/$screen" \
       "$0" "$program" "$home/$screen" $screen
   done
   exit
