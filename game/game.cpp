@@ -13,7 +13,6 @@
 #include "levels/levelscr/mod_levelscr.h"
 #include "levels/menu/mod_menu.h"
 #include "levels/secretroom/mod_secretroom.h"
-#include "platform/device.h"
 #include "shared/interface/int_dialog_character.h"
 #include "shared/interface/int_dialog_story.h"
 #include "shared/interface/int_dialog_video.h"

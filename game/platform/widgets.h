@@ -1,5 +1,4 @@
-#pragma once  // The widgets that the platform knows by name: it cuts pictures at their edges, and a story's hand uses
-              // them.
+#pragma once  // The widgets that the platform knows by name, to cut a picture at its frame and to play a story.
 
 namespace widgets {
 

@@ -4,12 +4,12 @@
 
 #include <algorithm>
 #include <charconv>
+#include <utility>
 
 #include "host/files.h"
 #include "host/reset.h"
 #include "host/store/json.h"
 #include "host/store/store.h"
-#include "platform/device.h"
 
 namespace fs = std::filesystem;
 

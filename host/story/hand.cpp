@@ -6,7 +6,6 @@
 #include "host/input/fingers.h"
 #include "host/input/pointer.h"
 #include "host/scene/tree.h"
-#include "platform/device.h"
 #include "platform/input.h"
 #include "platform/widgets.h"
 

@@ -1,6 +1,5 @@
 #include "tests/players/rests.h"
 
-#include <algorithm>
 #include <fstream>
 #include <set>
 

@@ -52,7 +52,7 @@ constexpr int grasshoppers(const Boards& boards, int stage) {
 constexpr int jumps_to_win(int stage) { return grasshoppers(START, stage) - 1; }
 
 struct State {
-  int stage = 1;  // the stage; one more than there are once all are cleared
+  int stage = 1;  // one more than there are, once all are cleared
   Boards game = START;
   int lamp = 0;  // jumps made on this stage
 
