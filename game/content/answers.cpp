@@ -36,14 +36,24 @@ PerLevel<State> state;
 string view(const Site& at) { return at.way.zz.empty() ? at.screen : at.way.zz; }
 string gates(const Site& at) { return "obj_" + at.name + "_gates"; }
 
+// Where the pointer is, as an object that can be held against others.
+struct PointedAt {
+  const string name = "obj_pointed_at";
+  explicit PointedAt(const string& in) {
+    const scene::Point p = input::pointer(), home = scene::scene_position(in);
+    scene::create(scene::Kind::NODE, name,
+                  {.x = p.x - home.x, .y = p.y - home.y, .hit_rect = scene::Rect{-1, -1, 2, 2}}, in);
+  }
+  ~PointedAt() { scene::remove(name); }
+  PointedAt(const PointedAt&) = delete;
+};
+
 // ---- An item that is dropped too early, or where it is refused
 
-bool refused(const Site& at, const Element& e) {
+bool refused(const Element& e) {
   const Step* answer = nullptr;
-  each(e.steps, refuse, [&](const Step& s) {
-    const auto places = words(s.what.names);
-    const auto lies_there = [&](const string& place) { return lies_on(at, inventory_item(e.name), place); };
-    if (!answer && std::any_of(places.begin(), places.end(), lies_there)) answer = &s;
+  each(e.steps, refuse, [&, place = input::pointed_at()](const Step& s) {
+    if (!answer && std::ranges::count(words(s.what.names), place)) answer = &s;
   });
   if (answer) perform(answer->steps);
   return answer;
@@ -53,7 +63,7 @@ bool refused(const Site& at, const Element& e) {
 // of reach, but have to be in front.
 bool lies_there_early(const Site& at, const Element& e) {
   const auto lies_on_it = [&](const string& in_front, const string& target) {
-    return overlay::MayStart(in_front) && scene::overlaps(inventory_item(e.name), target);
+    return overlay::MayStart(in_front) && scene::overlaps(PointedAt(in_front).name, target);
   };
   return !cmn::IsEventDone(e.name) &&
          ((at.way.where == Hint::CLOSE_UP && lies_on_it(at.screen, at.way.zz_gate)) ||
@@ -73,34 +83,6 @@ std::vector<string> reason(const Site& at, const Element& e) {
 
 // ---- A press on what can't be used
 
-struct Thing {
-  string name;
-  bool seen = true, live = true;  // it can be looked at; it takes presses
-};
-
-// Asks about all that lies at a spot, the topmost first, until one of them will do.
-bool any_lies_at(const string& spot, const Thing& above, const std::function<bool(const Thing&)>& will_do) {
-  const auto below = scene::children(above.name);
-  return std::any_of(below.rbegin(), below.rend(), [&](const string& name) {
-    const auto o = scene::get(name);
-    if (!o || !o->visible || name == spot) return false;
-    const Thing thing = {name, above.seen && o->opacity > SEEN, above.live && o->active && o->input};
-    return any_lies_at(spot, thing, will_do) || (scene::overlaps(spot, name) && will_do(thing));
-  });
-}
-
-// Where the pointer is, as an object that can be held against others.
-struct PointedAt {
-  string name;
-  explicit PointedAt(const Site& at) : name("obj_" + at.name + "_pointed_at") {
-    const scene::Point p = input::pointer(), home = scene::scene_position(view(at));
-    scene::create(scene::Kind::NODE, name,
-                  {.x = p.x - home.x, .y = p.y - home.y, .hit_rect = scene::Rect{-1, -1, 2, 2}}, view(at));
-  }
-  ~PointedAt() { scene::remove(name); }
-  PointedAt(const PointedAt&) = delete;
-};
-
 // Of spr_lobby_luggage_2 in the lobby: bbt_see_lobby_luggage, or bbt_see_luggage, which all luggage shares.
 string word_for(const Site& at, const string& thing) {
   const string here = at.name + "_";
@@ -113,6 +95,21 @@ string word_for(const Site& at, const string& thing) {
     name.resize(last == name.npos ? 0 : last);
   }
   return "";
+}
+
+// Of all that is seen at a spot, the topmost first; "" is a thing that has none.
+void add_words(const Site& at, const string& above, const string& spot, std::vector<string>& words) {
+  const auto below = scene::children(above);
+  for (auto name = below.rbegin(); name != below.rend(); ++name) {
+    const auto o = scene::get(*name);
+    if (!o || !o->visible || o->opacity <= SEEN) continue;
+    add_words(at, *name, spot, words);
+    const double width = scene::drawn_size(*name).width;
+    // What is as wide as the view is the backdrop, or light or mist over everything; a frame only lies around things.
+    const bool is_thing =
+        width > 0 && width < VIEW_WIDTH && !name->starts_with(string("grd_") + widgets::CLOSE_UP_FRAME);
+    if (is_thing && scene::overlaps(spot, *name)) words.push_back(word_for(at, *name));
+  }
 }
 
 bool has_more_to_do(const Site& at, const string& spot) {
@@ -135,27 +132,19 @@ bool is_finished(const Site& at, const string& spot) {
 string remark_on(const Site& at, const string& spot) {
   if (const Element* won = win_of(at.place); won && at.place.game.search && due(*won)) return "";  // he has to search
   std::vector<string> words;
-  const auto note_word = [&](const Thing& thing) {
-    const double width = scene::drawn_size(thing.name).width;
-    // What is as wide as the view is the backdrop, or light or mist over everything; a frame only lies around things.
-    if (thing.seen && width > 0 && width < VIEW_WIDTH &&
-        !thing.name.starts_with(string("grd_") + widgets::CLOSE_UP_FRAME))
-      words.push_back(word_for(at, thing.name));
-    return false;
-  };
-  any_lies_at(spot, {view(at)}, note_word);
+  add_words(at, view(at), spot, words);
   if (!words.empty() && !words[0].empty()) return words[0];
-  if (!words.empty() || at.way.where != Hint::ROOM) {
-    if (has_more_to_do(at, spot)) return "bbt_later";
-    if (is_finished(at, spot)) return "bbt_done";
-  }
-  words.push_back("bbt_see_" + view(at));
-  const auto word = std::ranges::find_if(words, [](const string& w) { return !w.empty() && variants(w); });
-  return word == words.end() ? "" : *word;
+  const bool answers = !words.empty() || at.way.where != Hint::ROOM;
+  if (answers && has_more_to_do(at, spot)) return "bbt_later";
+  const auto beneath = std::ranges::find_if(words, [](const string& w) { return !w.empty(); });
+  if (beneath != words.end()) return *beneath;
+  if (answers && is_finished(at, spot)) return "bbt_done";
+  const string rest = "bbt_see_" + view(at);
+  return variants(rest) ? rest : "";
 }
 
 void answer_press(const Site& at) {
-  const PointedAt spot(at);
+  const PointedAt spot(view(at));
   if (const string remark = remark_on(at, spot.name); !remark.empty()) say({remark});
 }
 
@@ -174,31 +163,24 @@ void remember(const Site& at, const string& object) {
 
 // ---- An item that belongs elsewhere
 
-// He says what a press there says, or that it doesn't help. A place that the item only touches speaks where nothing
-// else does.
-void answer_wrong_item(const Site& at, const string& item) {
-  const PointedAt spot(at);
-  const Element *meant = nullptr, *touched = nullptr;
-  for (const Element& e : at.place.elements) {
-    if (!is(e.name, "use_") || is_joint(e) || cmn::IsEventDone(e.name)) continue;
-    for (const auto& place : spots(at, e))
-      if (lies_on(at, item, place)) (scene::overlaps(spot.name, place) ? meant : touched) = &e;
-  }
-  const auto takes_press = [](const Thing& t) { return t.live && scene::handler(t.name, &scene::Change::press); };
-  const bool has_word = any_lies_at(spot.name, {view(at)}, takes_press) || !remark_on(at, spot.name).empty();
-  const Element* waiting = meant || has_word ? meant : touched;
-  if (waiting && lack(at, *waiting).front() != "-") return say(lack(at, *waiting));
-  if (has_word) common_impl::WrongApply();
+// He says what a press there says of the missing item, or that this one doesn't help.
+void answer_wrong_item(const Site& at) {
+  const string pressed = input::pointed_at();
+  if (pressed == view(at) && remark_on(at, PointedAt(pressed).name).empty()) return;
+  for (const Element& e : at.place.elements)
+    if (is(e.name, "use_") && !is_joint(e) && std::ranges::count(spots(at, e), pressed))
+      if (const auto said = lack(at, e); said.front() != "-") return say(said);
+  common_impl::WrongApply();
 }
 
-void offer(const string& item, const scene::Handler& uses) {
+void offer(const scene::Handler& uses) {
   const bool put_back = input::pointer().y > HUD_TOP;
   if (!put_back) interface::PopupHide();  // the name of the item has done its work
   state->comes_back = true;
   if (uses) uses();
   if (!state->comes_back || put_back) return;
   for (const At& at : state->places)
-    if (overlay::MayStart(view(*at))) return answer_wrong_item(*at, item);
+    if (overlay::MayStart(view(*at))) return answer_wrong_item(*at);
 }
 
 }  // namespace
@@ -219,7 +201,7 @@ bool lies_on_container(const Site& at, const string& item) {
 }
 
 bool answered(const Site& at, const Element& e) {
-  if (refused(at, e)) return true;
+  if (refused(e)) return true;
   if (!lies_there_early(at, e)) return false;
   say(reason(at, e));  // the player has had the right idea, so he hears why the item comes back
   return true;
@@ -244,7 +226,7 @@ void answer_in_story(const string& inventory) {
       if (gate.starts_with("gzz_")) remember(*at, gate);
   }
   for (const auto& item : scene::children(inventory + "_hub"))
-    scene::set(item, {.drop = [item, uses = scene::handler(item, &scene::Change::drop)] { offer(item, uses); }});
+    scene::set(item, {.drop = [uses = scene::handler(item, &scene::Change::drop)] { offer(uses); }});
 }
 
 }  // namespace content

@@ -6,7 +6,8 @@ namespace input {
 // The system's own cursors, which the player may have in place of the pictures.
 enum class SystemCursor { NONE, ARROW, HAND, QUESTION, FOUR_WAYS, UP };
 
-scene::Point pointer();  // in scene coordinates
+scene::Point pointer();    // in scene coordinates
+scene::Name pointed_at();  // what a press would reach now, beneath what is just let go; "": nothing
 // As if the player had picked it up. In answer to a press it ends with the button, else with the next press.
 void start_drag(const scene::Name&);
 void empty_hand();                                              // as if the player had let go

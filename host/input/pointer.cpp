@@ -57,7 +57,7 @@ bool below(const Object* o, const Object& top) {
 // The topmost of an object and all below it that takes a press at a point, given in the terms of the object's parent.
 // Those that hand the press on are noted on the way.
 Object* topmost(Object& o, Point p, std::vector<std::string>& passed) {
-  if (!o.visible || !o.active || !o.input) return nullptr;
+  if (!o.visible || !o.active || !o.input || &o == hand.dropped.object) return nullptr;
   const Transform place = local_transform(o);
   if (place.a * place.d == place.b * place.c) return nullptr;
   p = place.inverse()(p);
@@ -271,6 +271,11 @@ namespace input {
 using host::hand;
 
 scene::Point pointer() { return hand.at; }
+
+scene::Name pointed_at() {
+  const host::Object* o = host::on_top(hand.at);
+  return o ? o->name : "";
+}
 
 void start_drag(const scene::Name& name) {
   const host::Object* o = host::find(name);

@@ -35,16 +35,37 @@ bool go_to(const Hint& way) {
   return game::IsFree();
 }
 
+// Now or later, in the same view.
+bool goes_there(const std::string& item, const Hint& way) {
+  return std::ranges::any_of(*common_impl::hint, [&](const auto& step) {
+    return step.second.inv_obj == item && step.second.room == way.room && step.second.zz == way.zz;
+  });
+}
+
+std::string heard() {
+  settle(1);
+  return can_press("obj_int_blackbartext_transpanent") ? scene::get("txt_int_blackbartext")->text : "";
+}
+
 std::string drop(const std::string& item, const std::string& element) {
   host::disk_works = [] { return false; };
   const Hint& way = common_impl::hint[element];
   const bool right = item == way.inv_obj;  // it may be early, a wrong one is tried where another is awaited
   if (!go_to(way) || !(right ? scene::exists(way.use_place) : can_press(way.use_place))) return "";
-  host::drag(item, {"", scene::scene_position(way.use_place)}, settle);
+  const host::Place there = {"", scene::scene_position(way.use_place)};
+  const auto press = [&] {
+    host::press(there, settle);
+    return heard();
+  };
+  const std::string said_at_press = right ? "" : apart(press).value_or("");
+  host::drag(item, there, settle);
   const bool used = !game::IsFree() || !game::HasItem(item);
-  settle(1);
-  return used || can_press("obj_int_blackbartext_transpanent") ? ""
-                                                               : item + " is met with silence by " + element + "\n";
+  const std::string said = heard();
+  if (used) return "";
+  if (said.empty()) return item + " is met with silence by " + element + "\n";
+  return right || said == said_at_press || said.starts_with("bbt_wrongapply")
+             ? ""
+             : item + " brings " + said + " where a press brings " + said_at_press + "\n";
 }
 
 bool is_in_hand(const std::string& item) { return game::HasItem(item) && scene::get(item)->draggable; }
@@ -63,7 +84,7 @@ std::string haste(const Chapter& chapter) {
       if (!way.room.empty() && way.room != game::Screen()) continue;
       const auto items = held_items();
       const auto other = std::ranges::find_if(items, [&](const std::string& item) {
-        return item != way.inv_obj && item != way.zz_gate && is_in_hand(item);
+        return item != way.zz_gate && is_in_hand(item) && !goes_there(item, way);
       });
       for (const std::string& item : {way.inv_obj, other == items.end() ? "" : *other})
         if (!item.empty() && is_in_hand(item))
