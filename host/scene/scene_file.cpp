@@ -301,6 +301,7 @@ class SceneFile {
       else if (!known->second(attribute.value(), o))
         warn(name + ": " + attribute.name() + "=\"" + attribute.value() + "\" can't be read");
     }
+    if (o.look == "nothing" && !element.attribute("size")) resize(o, {});  // it only holds others
     if (o.kind == Kind::NODE && !element.attribute("hit")) o.hit = o.size.width > 0;
     if (!o.drawing.empty()) {
       const std::optional<scene::Size> own = size_of_drawing(o.drawing);

@@ -70,3 +70,24 @@ until open zz_atticladder
 press 512 430
 wait 1
 expect txt_int_blackbartext.text = bbt_see_rungs
+
+# What leads on takes the press all over: here and in the room the open hatch leads up.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=opn_attic jump_room=rm_concerthall3
+until free
+press 870 140
+until screen rm_attic
+
+# An item's own place is near, but it is let go on Hepin.
+start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_ringhandle jump_room=rm_hotelgrounds
+until free
+drag inv_bone 370 450
+expect playing assets/audio/aud_clk_wrong
+
+# The walled arch is still to be opened.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=clk_lantern jump_room=rm_catacombs
+until free
+press gzz_catacombs_gallery
+until open zz_gallery
+press 512 300
+wait 1
+expect txt_int_blackbartext.text = bbt_see_gallery_fon

@@ -57,7 +57,11 @@ press obj_int_dialog_character_input
 until free
 press obj_concerthall_exit
 press 452 260  # Valentine
-until txt_int_blackbartext.text = bbt_see_concerthall_anims_ghosts_statik
+until txt_int_blackbartext.text = bbt_see_concerthall_anims_ghosts
+wait 1
+press 20 20  # where nothing is
+wait 1
+expect not can press obj_int_blackbartext_transpanent
 press gho_concerthall_truth
 until screen ho_truth
 until can press obj_int_tutorial_buttons_right

@@ -11,6 +11,15 @@ expect txt_int_blackbartext.text = bbt_valentine_lever
 press anm_valentine_stage_1_ghost
 wait 1
 expect txt_int_blackbartext.text = bbt_valentine_ghost
+press obj_valentine_stage_1_button_4_focus
+until free
+press obj_valentine_stage_1_button_3_focus
+until free
+press anm_valentine_stage_1_ghost
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_ghost_stays
+press obj_int_button_reset
+until free
 press obj_valentine_stage_1_button_1_focus
 until free
 expect not can press anm_valentine_stage_1_ghost
@@ -58,7 +67,7 @@ press obj_valentine_stage_1_button_4_focus
 until free
 press obj_valentine_stage_1_button_3_focus
 until free
-press obj_valentine_lever
+press 920 510  # all of its slot takes the press
 until free
 
 # The second stage is lost by itself; the first stays done.

@@ -124,16 +124,22 @@ void bind() {
   on_press(VALENTINE, HANDLE, ChangeStage);
 }
 
+void speak_of_ghost() {
+  common_impl::ShowBbt(state.facts() & valentine::SMOKE ? "bbt_valentine_ghost" : "bbt_valentine_ghost_stays");
+}
+
 // clang-format off
 constexpr MiniGame MACHINE = {
   .level = "level2", .location = "chapel",
-  .view = {"valentine", {
+  .view = {.name = "valentine", .elements = {
     {"beg_lvl2", {{give, "inv_watch_lvl2 inv_weddingrings_lvl2"}}, {{remark, "bbt_valentine_fall"}}},
     {"win_valentine",
       {{sound, "level2/sfx/aud_win_mg_valentine"}, {clip, "anm_valentine_stage_3_jase"},
        {in, "rm_chapel", {{gone, "gmg_chapel_valentine"}}}},
       {{go, "rm_chapel"}}}},
-    &VALENTINE},
+    .game = &VALENTINE,
+    .looks = {{"anm_valentine_stage_1_ghost anm_valentine_stage_2_ghost anm_valentine_stage_3_ghost",
+      {{run, speak_of_ghost}}}}},
   .no_exit = true};
 // clang-format on
 

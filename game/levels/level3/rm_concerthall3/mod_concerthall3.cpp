@@ -39,7 +39,7 @@ constexpr Location CONCERTHALL = {
         {{flight, "assets/levels/level3/rm_concerthall3/zz_forest/inv/inv_keys12"},
          {gone, "spr_concerthall3_zz_forest_keys12"}}}}},
 
-    {"atticladder", {
+    {.name = "atticladder", .elements = {
       {"get_damagedshore",
         {{flight, "assets/levels/level3/rm_concerthall3/zz_atticladder/inv/inv_damagedshore"},
          {gone, "spr_concerthall3_zz_atticladder_amulet"}}},
@@ -58,7 +58,8 @@ constexpr Location CONCERTHALL = {
       {"use_latchpart",
         {{needs, "use_dusterbrush"}, {feedback, "anm_atticladder_handle_qz"}, {clip, "anm_atticladder_handle_use"},
          {gone, "anm_atticladder_handle_use spr_atticladder_hatch"}, {clip, "anm_atticladder_open_door"},
-         {gone, "spr_concerthall3_zz_atticladder_door"}, {open, "grm_concerthall3_attic"}}}}},
+         {gone, "spr_concerthall3_zz_atticladder_door"}, {open, "grm_concerthall3_attic obj_atticladder_way_up"}}}},
+     .looks = {{"obj_atticladder_way_up", {{go, "rm_attic"}}}}},
 
     {"grandpiano3", {
       {"get_chain3", {{open, "use_grandpianopart3"}}},
