@@ -98,6 +98,7 @@ constexpr Location ATTIC = {
 Module rm_jamesatticext() {
   Module m = module_of(ATTIC);
   m["win_typewriterext_end"].then([] {  // cubes and lights stay in view, also after a load
+    if (!cmn::IsEventDone("win_typewriterext")) return;
     TYPEWRITER.rules.solve();
     TYPEWRITER.draw();
   });

@@ -15,7 +15,9 @@ std::string cube(int number) { return "spr_typewriterext_mg_cube_" + std::to_str
 
 void draw() {
   for (int number = 1; number <= cubes::CUBES; ++number) {
-    scene::set(cube(number), {.angle = (state.faces[number - 1] - 1) * QUARTER});
+    const double angle = (state.faces[number - 1] - 1) * QUARTER;
+    scene::set(cube(number), {.angle = angle});
+    scene::set("spr_jamesatticext_zz_typewriterext_cube_" + std::to_string(number), {.angle = angle});  // from afar
     scene::set("obj_typewriterext_mg_light_" + std::to_string(number), {.opacity = double(state.is_upright(number))});
   }
 }

@@ -101,6 +101,8 @@ until done use_paperext
 until free
 press obj_typewriterext_mg_button_1
 until free
+expect spr_jamesatticext_zz_typewriterext_cube_1.angle > 3
+expect spr_jamesatticext_zz_typewriterext_cube_3.angle = 0
 press obj_typewriterext_mg_button_2
 until free
 press obj_typewriterext_mg_button_2
