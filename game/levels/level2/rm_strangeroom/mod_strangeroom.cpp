@@ -39,8 +39,10 @@ constexpr Location STRANGEROOM = {
       {"get_key", {{gone, "spr_waterfall_pach2"}, {open, "get_water"}, {gone, "spr_strangeroom_zz_waterfall_key"}}},
       {"get_water",
         {{open, "use_spell use_tincture"}, {gone, "obj_waterfall_bbt_lectern spr_strangeroom_zz_waterfall_water"}}},
-      {"use_spell", {{needs, "get_key get_water"}, {clip, "anm_waterfall_use_i"}}},
-      {"use_tincture", {{needs, "get_key get_water"}, {clip, "anm_waterfall_use_z"}}},
+      {"use_spell",
+        {{needs, "get_key get_water"}, {clip, "anm_waterfall_use_i"}, {show, "spr_strangeroom_zz_waterfall_scroll"}}},
+      {"use_tincture",
+        {{needs, "get_key get_water"}, {clip, "anm_waterfall_use_z"}, {show, "spr_strangeroom_zz_waterfall_dye"}}},
       {"use_spell use_tincture", READING}},
      .opened = {{sound_loop, WATER}}, .closed = {{sound_off, WATER}}},
 
