@@ -125,6 +125,10 @@ expect not can press obj_stonesext_clk_grasshopperext_1
 drag inv_grasshopperext obj_stonesext_use_grasshopperext
 until done use_grasshopperext
 until free
+# The yellow stone has to wait for the red one.
+press zz_stonesext 10 70
+until free
+expect not done clk_grasshopperext_1
 press obj_stonesext_clk_grasshopperext_1
 until free
 press obj_stonesext_clk_grasshopperext_2
