@@ -72,7 +72,7 @@ constexpr Location BASEMENT = {
          {gone, "vid_lake_cycle_2"}, {clip, "vid_lake_fishrod_down vid_lake_fishrod_up"},
          {gone, "vid_lake_fishrod_down vid_lake_fishrod_up"}, {loop, "vid_lake_cycle"},
          {show, "spr_lake_end_frame obj_lake_fishrod_end"}, {open, "get_amuleteast get_warriorfigurine"},
-         {show, "spr_basement_zz_lake_amuleteast spr_basement_zz_lake_warriorfigurine"}}},
+         {show, "spr_basement_zz_lake_rod spr_basement_zz_lake_amuleteast spr_basement_zz_lake_warriorfigurine"}}},
       {"get_amuleteast", {{gone, "spr_lake_sh_e"}, {gone, "spr_basement_zz_lake_amuleteast"}}},
       {"get_warriorfigurine", {{gone, "spr_lake_sh_knight"}, {gone, "spr_basement_zz_lake_warriorfigurine"}}}}},
 
