@@ -71,7 +71,7 @@ constexpr Location HOUSE = {
     {"diningtableext", {
       {"use_basketext",
         {{feedback, "anm_diningtableext_basket_qz"}, {clip, "anm_diningtableext_basket"},
-         {open, "get_sharpenerext use_cakeext"}, {show, "spr_jameshouseext_zz_diningtableext_ho_basket"},
+         {open, "get_sharpenerext use_cakeext"}, {show, "spr_jameshouseext_zz_diningtableext_basket"},
          {gone, "spr_jameshouseext_zz_diningtableext_apples"},
          {show, "spr_jameshouseext_zz_diningtableext_sharpenerext"}}},
       {"get_sharpenerext", {{gone, "spr_jameshouseext_zz_diningtableext_sharpenerext"}}},
