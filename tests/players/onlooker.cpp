@@ -30,15 +30,17 @@ void open(const Object& gate) {
   read_tips();
 }
 
-// Of a picture the middle counts, of a mere area any spot: other things may lie in it.
+// Of a picture the middle counts, and of a place for an item, where the hint points; of a mere area any spot.
+bool has_middle(const Object& o) { return o.kind != scene::Kind::NODE || o.name.find("_use_") != o.name.npos; }
+
 void add_covered(const Object& o, string& said) {
   if (!o.visible || !o.active || !o.input) return;
   if ((o.press || o.release) && !is_ground(o) && (o.hit || host::given(o.hit_rect))) {
     const string in_the_middle = pressed_at(middle(seen(o)));
     if (const host::Reach reached = host::reach(o.name); !reached.at)
       said += o.name + " can't be pressed: " + reached.why + "\n";
-    else if (o.kind != scene::Kind::NODE && in_the_middle != o.name)
-      said += "in the middle of " + o.name + " one presses " + in_the_middle + "\n";
+    else if (has_middle(o) && in_the_middle != o.name)
+      said += o.name + " is covered in its middle by " + in_the_middle + "\n";
   }
   for (const Object* child : o.children) add_covered(*child, said);
 }

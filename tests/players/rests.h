@@ -9,7 +9,7 @@ namespace players {
 bool at_rest();
 void settle(double seconds = 3);  // lets fades and flights come to their ends
 void read_tips();                 // the tutorial's, if there are any
-std::string heading();            // a line that says where the game is
+std::string heading();            // a line that says where the game is; no other begins with "in "
 
 // Asks at each rest, in a copy of the game; "" says that it was none. Gives each line that isn't a heading once, with
 // the place where it was said first. `everywhere`: also in searches and mini-games, and after each find and move.

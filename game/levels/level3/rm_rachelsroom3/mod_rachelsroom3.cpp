@@ -31,7 +31,7 @@ constexpr Location RACHELSROOM = {
         {{go, "mg_drawing"}}}}},
 
     {"roundtable", {
-      {"get_pouch", {{gone, "spr_rachelsroom3_zz_roundtable_bag"}}},
+      {"get_pouch", {{gone, "spr_rachelsroom3_zz_roundtable_bag"}, {open, "use_amuletlefteye"}}},
       {"use_amuletrighteye",
         {{feedback, "anm_roundtable_qz_amuletrighteye"}, {clip, "anm_roundtable_use_amuletrighteye"},
          {show, "spr_rachelsroom3_zz_roundtable_amuletrighteye"}}},
