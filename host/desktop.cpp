@@ -14,13 +14,14 @@ std::string variable(const char* name) {
   return value ? value : "";
 }
 
-// The system's list of folders calls it by the name that it has in the player's language.
+// The system's list of folders has it by the name that it bears in the player's language, or where he has moved it to.
 std::string documents() {
   const std::string list = read_file(user_folder("XDG_CONFIG_HOME", ".config") + "/user-dirs.dirs").value_or("");
-  const std::string key = "XDG_DOCUMENTS_DIR=\"$HOME/";
+  const std::string key = "XDG_DOCUMENTS_DIR=\"", home = "$HOME/";
   const size_t at = list.find(key), end = at == list.npos ? at : list.find('"', at + key.size());
-  return variable("HOME") + "/" +
-         (end == list.npos ? "Documents" : list.substr(at + key.size(), end - at - key.size()));
+  const std::string folder = end == list.npos ? "" : list.substr(at + key.size(), end - at - key.size());
+  if (folder.starts_with("/")) return folder;
+  return variable("HOME") + "/" + (folder.starts_with(home) ? folder.substr(home.size()) : "Documents");
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 
 #include <fstream>
 
+#include "host/desktop.h"
 #include "host/devices.h"
 #include "host/files.h"
 #include "host/record.h"
@@ -38,6 +39,18 @@ struct Device : testing::Test {
     std::ofstream(folder / file, std::ios::binary) << content;
   }
 };
+
+TEST_F(Device, FindsTheDocumentsWhereverTheSystemHasThem) {
+  const std::string home = std::getenv("HOME") ? std::getenv("HOME") : "";
+  ::setenv("XDG_CONFIG_HOME", folder.c_str(), 1);
+  for (const auto& [entry, documents] : {std::pair<std::string, std::string>{"$HOME/Dokumente", home + "/Dokumente"},
+                                         {"/mnt/data/Papers", "/mnt/data/Papers"},
+                                         {"papers", home + "/Documents"}}) {
+    put("user-dirs.dirs", "XDG_MUSIC_DIR=\"$HOME/Musik\"\nXDG_DOCUMENTS_DIR=\"" + entry + "\"\n");
+    EXPECT_EQ(host::own_machine()["documents"], documents + "/Marrowgate");
+  }
+  ::unsetenv("XDG_CONFIG_HOME");
+}
 
 TEST_F(Device, ReadsTextsInTheOrderOfTheirNames) {
   put("assets/strings/b.txt",
