@@ -19,8 +19,11 @@ void remove(const std::string& profile);
 // The current profile's table as it was last handed to `save`, or as its file has it. Nothing when there is none, or
 // when the file can't be read; it is then set aside before the next `save`.
 std::optional<Value> load();
-void reject();                  // what `load` gave is no save table: as if it couldn't be read
-bool save(const Value& table);  // with the profile list; false when it didn't reach the disk
+bool is_new();  // the current profile has no file yet
+void reject();  // what `load` gave is no save table: as if it couldn't be read
+// Saves the current profile's table, the profile list, and whatever the disk has refused so far: other profiles'
+// tables, the settings. False when any of it didn't reach the disk.
+bool save(const Value& table);
 bool save_settings();
 
 }  // namespace store

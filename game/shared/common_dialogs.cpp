@@ -70,7 +70,7 @@ void MenuPlay() {
 }
 
 void MenuOptions() { DialogWindowShow("options", "menu", true); }
-void MenuQuit() { DialogWindowShow("common", "quit", true); }
+void MenuQuit() { DialogWindowShow("common", KeepProgress() ? "quit" : "quitunsaved", true); }
 void MenuProfile() { DialogWindowShow("profile", "", true); }
 void MenuExtra() { GotoRoom("rm_extra"); }
 void MenuAchievements() { GotoRoom("rm_achievements"); }

@@ -69,6 +69,7 @@ void ProfileInit() {
 
 bool LoadProfile() {
   const auto stored = store::load();
+  if (!stored && store::is_new()) return ProfileInit(), true;
   auto table = stored ? ToSaveTable(*stored) : std::nullopt;
   if (table)
     game_data = std::move(*table);
@@ -95,9 +96,7 @@ void ProfileForLevel() {
     ProfileSet("Player", false);
 }
 
-void KeepProgress() {
-  if (store::load()) SaveProfiles();
-}
+bool KeepProgress() { return !store::load() || SaveProfiles(); }
 
 void ProfileSet(const std::string& profile, bool check) {
   LogTrace(LOG_UNKNOWN, "the profile is set");

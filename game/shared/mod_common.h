@@ -114,7 +114,7 @@ std::string ProfileNameTrim(const std::string& name);
 void ProgressReset(const std::string& type, bool won = false);
 void ResetSecretroom();  // from its beginning; saves
 bool SaveProfiles();     // the table in memory, to the disk; the store warns when that fails
-void KeepProgress();     // the same, but not in place of a damaged one: the player hasn't been told yet
+bool KeepProgress();     // the same, but not in place of a damaged one: the player hasn't been told yet
 bool LoadProfile();      // the current profile's table, into memory
 
 // ---- Modes

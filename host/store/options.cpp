@@ -43,5 +43,6 @@ bool store::save_settings() {
   file["system_cursor"] = now.system_cursor;
   file["performance_mode"] = now.performance_mode;
   file["consent"] = now.consent;
-  return host::write_file(host::user_file(FILE_NAME), host::write_json(file));
+  now.waiting = !host::write_file(host::user_file(FILE_NAME), host::write_json(file));
+  return !now.waiting;
 }

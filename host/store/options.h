@@ -8,6 +8,7 @@ struct Options {
   double gamma = 1;
   bool full_screen = false, wide_screen = false, system_cursor = false;
   int performance_mode = 0, consent = 0;
+  bool waiting = false;  // the disk has refused them
 };
 Options& options();
 

@@ -9,6 +9,7 @@
 #include "host/files.h"
 #include "host/reset.h"
 #include "host/store/json.h"
+#include "host/store/options.h"
 #include "host/store/store.h"
 
 namespace fs = std::filesystem;
@@ -25,6 +26,7 @@ struct Profile {
   std::string name;
   std::optional<Value> table = {};  // as last loaded or saved, even when the disk refused it
   File file = File::UNREAD;         // a damaged one must not be written over
+  bool waiting = false;             // that table hasn't reached it yet
 };
 
 std::vector<Profile> known;
@@ -64,6 +66,18 @@ void read_table(Profile& profile) {
   const bool sound = file && (*file)["table"].as<Value::Map>();
   profile.file = sound ? File::SOUND : File::DAMAGED;
   if (sound) profile.table = std::move((*file)["table"]);
+}
+
+bool write_table(Profile& profile) {
+  if (!profile.waiting) return true;
+  const fs::path file = file_of(profile.number);
+  if (profile.file == File::DAMAGED && !keep_unreadable(file)) return false;
+  profile.file = File::SOUND;
+  Value content = Value::Map{{"name", profile.name}};
+  std::swap(content["table"], *profile.table);  // lent, for a copy takes as long as the writing
+  profile.waiting = !write(file, content);
+  std::swap(content["table"], *profile.table);
+  return !profile.waiting;
 }
 
 std::optional<std::vector<Profile>> read_list() {
@@ -196,11 +210,17 @@ std::optional<Value> load() {
   return profile->table;
 }
 
+bool is_new() {
+  const Profile* profile = current_profile();
+  return profile && !lies_there(file_of(profile->number));
+}
+
 void reject() {
   Profile* profile = current_profile();
   if (!profile) return;
   profile->table.reset();
   profile->file = File::DAMAGED;
+  profile->waiting = false;
 }
 
 bool save(const Value& table) {
@@ -208,14 +228,10 @@ bool save(const Value& table) {
   if (!profile) return false;
   if (profile->file == File::UNREAD) read_table(*profile);
   profile->table = table;
-  const fs::path file = file_of(profile->number);
-  if (profile->file == File::DAMAGED && !keep_unreadable(file)) return false;
-  profile->file = File::SOUND;
-  Value content = Value::Map{{"name", profile->name}};
-  std::swap(content["table"], *profile->table);  // lent, for a copy takes as long as the writing
-  const bool written = write(file, content);
-  std::swap(content["table"], *profile->table);
-  return written && write_list();
+  profile->waiting = true;
+  bool saved = !host::options().waiting || save_settings();
+  for (Profile& p : known) saved = write_table(p) && saved;
+  return lies_there(file_of(profile->number)) && write_list() && saved;  // it's nobody's turn without a file
 }
 
 }  // namespace store

@@ -57,4 +57,12 @@ TEST_F(Profiles, ADamagedOneIsStillToldOfAtTheNextStart) {
   }
 }
 
+TEST_F(Profiles, OneWhoseFirstSaveNeverReachedTheDiskBeginsAnew) {
+  std::filesystem::remove(folder / "profile-1.json");
+  start();
+  game_data.gamemode = 1;
+  EXPECT_TRUE(common::ProfileCheck()) << "nothing was damaged";
+  EXPECT_EQ(game_data.gamemode, 0);
+}
+
 }  // namespace

@@ -115,4 +115,21 @@ TEST_F(Saves, ThatFailAreNewsOnlyOnce) {
   host::disk_works = {};
 }
 
+TEST_F(Saves, ThatFailAreToldOfInTheQuestionToWhoeverLeaves) {
+  const auto press = [this](const std::string& button) {
+    pass(1);
+    host::press("dialog_common_button_" + button, [this](double seconds) { pass(seconds); });
+  };
+  host::disk_works = [] { return false; };
+  go_to_menu();
+  press("center");
+  for (const std::string question : {"quitunsaved", "quit"}) {
+    common::MenuQuit();
+    EXPECT_EQ(scene::get("txt_dialog_common")->text, "str_dialog_common_" + question);
+    press("right");
+    host::disk_works = {};
+  }
+  EXPECT_EQ(host::stored(), game::Saved());
+}
+
 }  // namespace

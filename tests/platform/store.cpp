@@ -244,6 +244,27 @@ TEST_F(Store, EachProfileHasItsOwnTable) {
   EXPECT_EQ(store::load(), table(3)) << "though the disk refused it";
 }
 
+TEST_F(Store, WritesWhatTheDiskHasRefusedWithTheNextSaveWhoeverPlaysThen) {
+  play_as("Ann", table(1));
+  host::disk_works = [] { return false; };
+  EXPECT_FALSE(store::save(table(2)));
+  EXPECT_FALSE(play_as("Eve", table(3)));
+  EXPECT_FALSE(play_as("Bob", table(4)));
+  sound::set_volume(sound::Channel::MUSIC, 0.25);
+  EXPECT_FALSE(store::save_settings());
+  host::disk_works = {};
+  store::select("Ann");
+  store::select("Bob");
+  EXPECT_TRUE(store::save(table(5)));
+  start();
+  EXPECT_EQ(store::current(), "Bob");
+  EXPECT_EQ(sound::volume(sound::Channel::MUSIC), 0.25);
+  for (const auto& [name, step] : {std::pair("Ann", 2), {"Eve", 3}, {"Bob", 5}}) {
+    store::select(name);
+    EXPECT_EQ(store::load(), table(step)) << name;
+  }
+}
+
 TEST_F(Store, SettingsStay) {
   sound::set_volume(sound::Channel::MUSIC, 0.25);
   sound::set_volume(sound::Channel::VOICE, 7);

@@ -107,7 +107,7 @@ common::Dialog MessageBox() {
     AddBox(notice, Notice());
   AddBox("noaudio", Notice(no_audio));
   AddBox("corrupt", Notice(corrupt));
-  AddBox("quit", Question(quit));
+  for (const char* question : {"quit", "quitunsaved"}) AddBox(question, Question(quit));
   AddBox("winsecrteroom", {.left = {"yes", restart_secret_room}, .right = {"no", leave_secret_room}});
   AddBox("continuesecret",
          {.left = {"continue", [] { common::StartChapter("secret"); }}, .right = {"restart", restart_secret_room}});
