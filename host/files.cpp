@@ -131,7 +131,11 @@ bool write_file(const fs::path& path, const std::string& content) {
     const Descriptor file{works() ? ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644) : -1};
     const bool written =
         file.number >= 0 && works() && write_all(file.number, content) && works() && ::fsync(file.number) == 0;
-    if (!written) return failed("write", path);
+    if (!written) {
+      failed("write", path);
+      if (works()) ::unlink(fresh.c_str());  // half a file would take the room that is left for others
+      return false;
+    }
   }
   return rename_file(fresh, path);
 }

@@ -200,7 +200,8 @@ void remove(const std::string& name) {
   known.erase(known.begin() + (profile - known.data()));
   if (selected == number) selected = known.empty() ? 0 : known.front().number;
   list_written = selection_written = false;
-  if (write_list()) host::remove_file(file_of(number));  // else it comes back with the list at the next start
+  if (lies_there(file_of(number))) host::remove_file(file_of(number));  // which may make room for the list
+  write_list();
 }
 
 std::optional<Value> load() {

@@ -265,6 +265,22 @@ TEST_F(Store, WritesWhatTheDiskHasRefusedWithTheNextSaveWhoeverPlaysThen) {
   }
 }
 
+TEST_F(Store, TakesNoRoomOnAFullDisk) {
+  for (const std::string name : {"Ann", "Bob"}) play_as(name, table(1));
+  int step = 0;
+  host::disk_works = [&] { return ++step != 2; };
+  EXPECT_FALSE(store::save(table(2)));
+  EXPECT_FALSE(fs::exists(folder / "profile-2.json.new")) << "half of what was to be written";
+  step = 0;
+  host::disk_works = [&] { return ++step <= 2; };
+  store::remove("Ann");
+  EXPECT_FALSE(fs::exists(folder / "profile-1.json")) << "though the list couldn't be written";
+  host::disk_works = {};
+  EXPECT_TRUE(store::save(table(3)));
+  start();
+  EXPECT_EQ(store::profiles(), std::vector<std::string>{"Bob"});
+}
+
 TEST_F(Store, SettingsStay) {
   sound::set_volume(sound::Channel::MUSIC, 0.25);
   sound::set_volume(sound::Channel::VOICE, 7);
