@@ -315,6 +315,11 @@ void begin_log(const fs::path& file) {
   if (!std::ofstream(file, std::ios::trunc)) throw Failure("no log can be written to " + file.string());
 }
 
+void keep_saves(const fs::path& saves, const fs::path& folder) {
+  fs::create_directories(folder);
+  if (fs::exists(saves)) fs::copy(saves, folder, fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+}
+
 std::set<std::string> lines_of(const fs::path& file) {
   std::ifstream in(file);
   std::set<std::string> lines;
@@ -346,6 +351,7 @@ int play_story(const Performance& performance) {
     const Scratch folder;
     if (!performance.log.empty()) begin_log(performance.log);
     status = play_all(performance, steps, folder.path);
+    if (!performance.saves.empty()) keep_saves(folder.path / "profiles", performance.saves);
 
     if (!settings_are_known(steps, lines_of(folder.path / "settings"))) status = 1;
     const std::set<std::string> warnings = lines_of(folder.path / "warnings");

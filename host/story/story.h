@@ -13,6 +13,7 @@ struct Performance {
   bool restarts = false;      // the program ends and starts anew after every change of room
   std::string log = {};       // a file for all that happens, alike in every run; "": none
   std::string pictures = {};  // a folder for what the window shows after each step; "": none
+  std::string saves = {};     // a folder for the saves as they are at its end; "": they go
   // Each start of the game is a process of its own, which begins with this: opening a window, if one is wanted. "", or
   // what is wrong.
   std::function<std::string()> begin = {};

@@ -33,6 +33,7 @@ int host::run(int count, char** arguments, const Settings& settings) {
     std::string* value = word == "--story"      ? &story.file
                          : word == "--log"      ? &story.log
                          : word == "--pictures" ? &story.pictures
+                         : word == "--saves"    ? &story.saves
                                                 : nullptr;
     if (value && next)
       *value = next, ++i;

@@ -10,6 +10,7 @@ play --story FILE               a story, as fast as it goes
   --restarts                    ends the program and starts it again after every change of room
   --log FILE                    writes down all that happens
   --pictures FOLDER             keeps a picture of the window after each step
+  --saves FOLDER                leaves the players' saves there, for `start profiles=FOLDER`
 )";
 
 }  // namespace host

@@ -107,6 +107,17 @@ TEST_F(Story, TellsOfItsSoundsAlsoToWhoLooksOn) {
   EXPECT_NE(content(folder / "log").find(" sound assets/audio/"), std::string::npos);
 }
 
+TEST_F(Story, LeavesItsSavesForAnother) {
+  const std::string first = write("a.story",
+                                  "start level=test\nuntil free\npress gzz_hall_cupboard\nuntil open zz_cupboard\n"
+                                  "press spr_cupboard_key\nuntil has inv_key"),
+                    second = write("b.story", "start level=test profiles=new/saves\nuntil free\nexpect has inv_key");
+  for (const std::string& file : {first, second}) {
+    const Outcome outcome = play({.file = file, .saves = folder / "new/saves"});
+    EXPECT_EQ(outcome.status, 0) << outcome.said;
+  }
+}
+
 TEST_F(Story, FailsWhereItsLogCantBeWritten) {
   const std::string story = write("a.story", "start level=test");
   const Outcome outcome = play({.file = story, .log = story + "/log"});
