@@ -37,6 +37,18 @@ until free
 expect can press grm_rachelsroom3_concerthall3
 expect not gmg_rachelsroom3_drawing.exists
 
+# Nor is it while he looks at the picture, or at the circle in the attic.
+start parameter=12 jump_element=win_drawing jump_room=mg_drawing
+until screen mg_drawing
+include parts/skip.story
+start parameter=
+until screen rm_rachelsroom3
+start parameter=12 jump_element=win_ritual jump_room=mg_ritual
+until screen mg_ritual
+include parts/skip.story
+start parameter=
+until screen rm_attic
+
 # A piece that is held over its place stays there when it is let go, although the glow of an earlier one has ended meanwhile.
 start parameter=12 jump_element=win_drawing jump_room=mg_drawing
 until screen mg_drawing

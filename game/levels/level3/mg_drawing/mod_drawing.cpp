@@ -85,10 +85,11 @@ constexpr MiniGame PICTURE = {
   .level = "level3", .location = "rachelsroom3",
   .view = {"drawing", {
     {"win_drawing",
-      {{in, "rm_rachelsroom3", {
+      {{wait, LOOKED_AT},
+       {in, "rm_rachelsroom3", {
          {gone, "gmg_rachelsroom3_drawing"}, {show, "spr_rachelsroom3_zz_halldoor_opendoor"},
          {open, "grm_rachelsroom3_concerthall3"}}}},
-      {{wait, LOOKED_AT}, {go, "rm_rachelsroom3"}}}},
+      {{go, "rm_rachelsroom3"}}}},
     &DRAWING}};
 // clang-format on
 

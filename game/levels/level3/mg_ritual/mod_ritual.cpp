@@ -76,8 +76,8 @@ constexpr MiniGame CIRCLE = {
   .level = "level3", .location = "attic",
   .view = {"ritual", {
     {"win_ritual",
-      {{in, "rm_attic", {{gone, "anm_attic_mg gmg_attic_ritual"}}}},
-      {{wait, LOOKED_AT}, {go, "rm_attic"}}}},
+      {{wait, LOOKED_AT}, {in, "rm_attic", {{gone, "anm_attic_mg gmg_attic_ritual"}}}},
+      {{go, "rm_attic"}}}},
     &RITUAL}};
 // clang-format on
 

@@ -78,7 +78,8 @@ struct State {
   bool solved() const { return cells == GOALS; }
   void solve() { cells = GOALS; }
 
-  // A position from which nobody gets on is valid, too: that is what the reset is for.
+  // A position from which nobody gets on is valid, too: that is what the reset is for. A skip leaves the signs and the
+  // choice as they were.
   bool valid() const {
     for (int token = 1; token <= TOKENS; ++token) {
       const int cell = cell_of(token);
@@ -88,9 +89,10 @@ struct State {
     for (int cell = 1; cell <= CELLS; ++cell) {
       const Kind first = BOARD[cell - 1].kind;
       const bool sign = kind(cell) >= BOOK && kind(cell) <= FLOWER;
+      if (first == ANY && kind(cell) == ANY && solved()) continue;
       if (first == VOID || first == ANY ? kind(cell) != (token_on(cell) ? VOID : first) : !sign) return false;
     }
-    return chosen == 0 || (chosen >= 1 && chosen <= TOKENS && is_free(chosen));
+    return chosen == 0 || (chosen >= 1 && chosen <= TOKENS && (is_free(chosen) || solved()));
   }
 
   void fields(auto&& f) {
