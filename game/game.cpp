@@ -50,7 +50,7 @@ bool IsOpen(const std::string& name) {
          (common_impl::GetCurrentDialogue() == name && int_dialog_character::IsReady());
 }
 
-bool IsFree() { return overlay::IsSettled() && !int_lock::IsLocked(); }
+bool IsFree() { return overlay::IsSettled() && !subroom::Lingers() && !int_lock::IsLocked(); }
 bool HasItem(const std::string& item) { return interface::InventoryHas(item); }
 
 std::optional<bool> IsDone(const std::string& element) {

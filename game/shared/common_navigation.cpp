@@ -119,7 +119,7 @@ void CloseSubRoom() {
 }
 
 void LeaveSubRoom() {
-  if (subroom::IsAnim()) return;  // the press was meant for the one that is closing
+  if (subroom::IsAnim() || subroom::Lingers()) return;  // the press was meant for the one that is closing
   port::SubRoomCloses();
   subroom::Close(false);
 }

@@ -5,6 +5,7 @@
 #include "platform/scene.h"
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_room.h"
+#include "shared/motion.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
 #include "shared/this_game.h"
@@ -14,11 +15,12 @@ namespace subroom {
 namespace {
 
 constexpr char CONTAINER[] = "subroom", BACKDROP[] = "spr_subroom_black_screen", DEPTH[] = "obj_subroom_subroom";
+constexpr double LATE_PRESS = 0.5;  // beside a close-up that has just shut by itself
 
 struct CloseUp {
   std::string name;
   common::Zoom zoom;
-  bool opened = false, closing = false;
+  bool opened = false, closing = false, lingers = false;
 };
 struct State {
   std::vector<CloseUp> stack;  // from the bottom
@@ -40,6 +42,12 @@ void opened(const std::string& zz) {
   overlay::ViewChanged();
 }
 
+void give_back_room() {
+  if (room::IsSwitching()) return;  // then the switch alone decides on the screens
+  room::SetCurrentRoomActive(true);
+  room::SetCurrentRoomInput(true);
+}
+
 void closed(const std::string& zz) {
   modules::Call(zz, "Close");
   scene::detach(zz);
@@ -49,9 +57,14 @@ void closed(const std::string& zz) {
   set_depth(0);
   scene::set(CONTAINER, {.visible = false, .active = false, .input = false});
   scene::detach(BACKDROP);
-  if (room::IsSwitching()) return;  // then the switch alone decides on the screens
-  room::SetCurrentRoomActive(true);
-  room::SetCurrentRoomInput(true);
+  give_back_room();
+}
+
+// The field around it still takes presses, but what the player has in his hand can be used in the room.
+void linger(CloseUp& c, std::function<void()> end) {
+  c.lingers = true;
+  if (state->stack.size() == 1) give_back_room();
+  motion::Fade(c.name, 0, LATE_PRESS, std::move(end));
 }
 
 void close(CloseUp& c, bool others_stay, bool lingers) {
@@ -60,9 +73,12 @@ void close(CloseUp& c, bool others_stay, bool lingers) {
   c.closing = true;
   scene::set(zz, {.input = false});
   modules::Call(zz, "PreClose");
-  subroom_impl::Hide(zz, zoom, others_stay, lingers, [zz] {
-    closed(zz);
-    overlay::ViewChanged();
+  subroom_impl::Hide(zz, zoom, others_stay, [zz, lingers] {
+    const auto end = [zz] {
+      closed(zz);
+      overlay::ViewChanged();
+    };
+    lingers ? linger(*find(zz), end) : end();
   });
 }
 
@@ -111,7 +127,12 @@ std::vector<std::string> GetList() {
 }
 
 bool IsAnim() {
-  return std::any_of(state->stack.begin(), state->stack.end(), [](const CloseUp& c) { return !c.opened || c.closing; });
+  return std::any_of(state->stack.begin(), state->stack.end(),
+                     [](const CloseUp& c) { return !c.opened || (c.closing && !c.lingers); });
+}
+
+bool Lingers() {
+  return std::any_of(state->stack.begin(), state->stack.end(), [](const CloseUp& c) { return c.lingers; });
 }
 
 bool IsOpen() { return !state->stack.empty(); }

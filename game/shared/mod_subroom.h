@@ -13,6 +13,7 @@ void Close(bool lingers);  // the field around it then takes presses a moment lo
 void CloseAll();
 std::vector<std::string> GetList();    // from the bottom, without those that close
 bool IsAnim();                         // something zooms
+bool Lingers();                        // one has shut by itself, and the field around it still takes presses
 bool IsOpen();                         // even while the last one closes
 bool IsOpened(const std::string& zz);  // its zoom is over
 
@@ -25,6 +26,6 @@ void Define(const std::string& zz);  // an empty table of its moments: PreOpen, 
 namespace subroom_impl {  // how it looks
 
 void Show(const std::string& zz, const common::Zoom&, const std::string& frame, std::function<void()> end);
-void Hide(const std::string& zz, const common::Zoom&, bool others_stay, bool lingers, std::function<void()> end);
+void Hide(const std::string& zz, const common::Zoom&, bool others_stay, std::function<void()> end);
 
 }  // namespace subroom_impl

@@ -16,6 +16,21 @@ until can press dialog_options_button_right
 press dialog_options_button_right
 until can press grm_lobby_hotelgrounds
 
+# What is in the hand already as a close-up shuts by itself can be put down at once.
+start profiles=parts/quiet parameter=12 jump_element=get_table
+until screen rm_lobby
+until free
+press gzz_lobby_wall
+until open zz_wall
+press spr_wall_table
+until can press inv_table
+press spr_wall_collect2_item_2
+hold inv_table
+until zz_wall.opacity = 0
+move obj_lobby_use_table
+release
+until done use_table
+
 # The teleport offer keeps presses off the room.
 start parameter=12 jump_element=use_photo
 until screen rm_lobby

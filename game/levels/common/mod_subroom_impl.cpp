@@ -12,7 +12,6 @@ using scene::Channel;
 namespace {
 
 constexpr double ZOOM_TIME = 0.5, BACKDROP_OPACITY = 0.8;
-constexpr double LATE_PRESS = 0.5;  // beside a close-up that has just shut by itself
 constexpr char BACKDROP[] = "spr_subroom_black_screen";
 
 void scale(const std::string& zz, const std::vector<scene::Key>& keys) { scene::animate(zz, Channel::SCALE, keys); }
@@ -36,14 +35,14 @@ void Show(const std::string& zz, const common::Zoom& zoom, const std::string& fr
   interface::ShowFrameSubroom(zz, frame);
 }
 
-void Hide(const std::string& zz, const common::Zoom& zoom, bool others_stay, bool lingers, std::function<void()> end) {
+void Hide(const std::string& zz, const common::Zoom& zoom, bool others_stay, std::function<void()> end) {
   common_impl::Lock(true);
   scene::animate(zz, Channel::OPACITY, {{0, 0, 1}, {ZOOM_TIME, 0, 0}});
   scene::animate(zz, Channel::POSITION, {{0, 0, zoom.to->x, zoom.to->y}, {ZOOM_TIME, 0, zoom.from->x, zoom.from->y}},
-                 {.end = [=] {
+                 {.end = [end = std::move(end)] {
                    interface::HideFrameSubroom();
                    common_impl::Lock(false);
-                   lingers ? motion::Fade(zz, 0, LATE_PRESS, end) : end();
+                   end();
                  }});
   scale(zz, {{0, 0, 1}, {0.1, 3, 1.1}, {ZOOM_TIME, 3, 0}});
   if (!others_stay) scene::animate(BACKDROP, Channel::OPACITY, {{0, 0, BACKDROP_OPACITY}, {ZOOM_TIME, 0, 0}});
