@@ -59,7 +59,7 @@ struct Running {
 
   bool on_view() const {
     if (at->way.where == Hint::CLOSE_UP) return subroom::IsOpened(at->way.zz);
-    return room::GetCurrent() == at->screen && !room::IsSwitching();
+    return room::GetCurrent() == at->screen && (!room::IsSwitching() || common::IsComingBack());
   }
 
   void init() const {
@@ -79,18 +79,21 @@ struct Running {
     draw(p);
   }
 
+  // He is back from a look elsewhere. What came up only meanwhile is new to him.
+  bool stands() const { return common::IsComingBack() && common_impl::IsEventStart(won.name); }
+
   void prepare() const {
-    if (!due(won) || common::IsComingBack()) return;
+    if (!due(won) || stands()) return;
     load(p);
     draw(p);
     scene::set(p.group, {.opacity = 1, .visible = true, .active = true, .input = true});
   }
 
   void enter() const {
-    const bool comes_back = common::IsComingBack();
-    if (!due(won) || (comes_back && !*was_played)) return;
+    const bool stood = stands();
+    if (!due(won) || (stood && !*was_played)) return;
     modules::Call(at->module, win(p) + "_beg");
-    if (comes_back) return;
+    if (stood) return;
     if (p.rules.solved())
       modules::Call(at->module, won.name);
     else if (p.begin)
@@ -102,7 +105,7 @@ struct Running {
     if (!*p.group) return enter();
     scene::set(p.group, {.opacity = 0});
     const auto there = [*this] {
-      if (on_view()) enter();  // else at its next opening
+      if (on_view() && !is_played(p)) enter();  // else at its next opening, or it was there first
     };
     motion::Fade(p.group, 1, FADE, under_way::Begin(there, [*this] { return on_view(); }));
   }

@@ -50,7 +50,7 @@ const std::vector<Widget>& Widgets() {
       {"int_dialog_video", int_dialog_video::Init, 0, 0, int_dialog_video_impl::WideScreenUpdate},
       {.name = "int_dialog_hint", .Init = int_dialog_hint::Init, .hud = hud::PANELS},
       {.name = "int_popup", .Init = int_popup::Init, .hud = hud::PANELS},
-      {"int_tutorial", int_tutorial::Init},
+      {.name = "int_tutorial", .Init = int_tutorial::Init, .hud = hud::PANELS},
       {.name = "int_map", .Init = int_map::Init, .hud = hud::PANELS},
       {"int_strategy_guide", int_strategy_guide::Init},
       {"int_blackbartext", int_blackbartext::Init},

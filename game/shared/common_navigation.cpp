@@ -60,6 +60,7 @@ void GotoRoom(const std::string& room, bool record) {
   if (room::IsSwitching()) return room::AfterSwitch([=] { GotoRoom(room, record); });
   CloseSubRoomAll();
   const std::string from = room::GetCurrent();
+  state->is_coming_back = record && !from.empty() && !game::chapter.plays_in(from);
   if (!cmn::is_inmenunow && record) {
     state->previous_room = from;
     state->current_room = room;
@@ -74,10 +75,7 @@ void GotoRoom(const std::string& room, bool record) {
 }
 
 std::string GetCurrentRoom() { return state->current_room; }
-bool IsComingBack() {
-  const std::string& from = state->previous_room;
-  return room::IsSwitching() && !from.empty() && !game::chapter.plays_in(from);
-}
+bool IsComingBack() { return room::IsSwitching() && state->is_coming_back; }
 std::string GetPrevRoom() { return state->previous_room; }
 bool IsScreen(const std::string& name) { return state->screens.contains(name); }
 

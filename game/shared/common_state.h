@@ -10,6 +10,7 @@ namespace common {
 
 struct State {
   std::string current_room, previous_room;  // as recorded; never in the menu
+  bool is_coming_back = false;              // with the last move, from a screen that is no part of the chapter
   std::set<std::string> screens;            // loaded
   std::map<int, CheaterKey> cheater_keys;   // by the number of the function key
   std::map<std::string, Dialog> dialogs;

@@ -75,3 +75,55 @@ until screen ho_attic
 until free
 expect zoomable
 press spr_attic_owl
+
+# What comes up meanwhile can be played when he is back.
+start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_photo jump_room=rm_jamesroom
+until screen rm_jamesroom
+until free
+drag inv_photo obj_jamesroom_use_photo
+wait 1.7
+include parts/credits_for_long.story
+press obj_credits_btn_quit
+until can press obj_int_button_skip_button
+expect can press obj_jamesroom_az_basement_mmg_round_1_button
+
+# The boiler still hisses.
+start parameter=12 jump_element=use_manometer jump_room=rm_cellar
+until screen rm_cellar
+until free
+press gzz_cellar_heatingsystem
+until open zz_heatingsystem
+drag inv_manometer obj_heatingsystem_use_manometer
+until done use_manometer
+until free
+press obj_int_frame_subroom_button_zz_heatingsystem
+until free
+include parts/credits_for_long.story
+press obj_credits_btn_quit
+until screen rm_cellar
+expect playing assets/audio/level1/env/aud_steam_loop_rm_cellar
+
+# A close-up's own sound ends with each look elsewhere.
+start level=level2 parameter=12 jump_level=level2 jump_element=use_bucket jump_room=rm_strangeroom
+until screen rm_strangeroom
+include parts/waterfall_to_collectibles.story
+press obj_collectibles_btn_exit
+until screen rm_strangeroom
+include parts/waterfall_to_collectibles.story
+
+# A tip that is due waits until he is back.
+start profiles=parts/profiles level=level1 parameter=12 jump_level=level1 jump_element=get_hacksaw jump_room=rm_lobby
+until screen rm_lobby
+until free
+press gzz_lobby_roomdoor
+until open zz_roomdoor
+press spr_roomdoor_hacksaw
+until free
+press obj_int_button_menu
+until can press dialog_options_button_credits
+press dialog_options_button_credits
+until screen rm_credits
+wait 3
+press obj_credits_btn_quit
+until can press obj_int_tutorial_buttons_left
+expect txt_int_tutorial.text = str_tutorial_page_12

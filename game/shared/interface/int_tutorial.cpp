@@ -35,7 +35,7 @@ void shown() {
 
 void hidden() {
   state->phase = CLOSED;
-  scene::set(WIDGET, {.visible = false, .active = false, .input = false});
+  scene::set(WIDGET, {.active = false});
   scene::set(BLOCKER, {.input = false});
   if (const auto next = std::exchange(state->next, {}); next && !IsOutdated(next->arrows)) Show(*next);
 }
@@ -62,7 +62,7 @@ void Show(const interface::TutorialPage& page) {
     return Hide();
   }
   state = {SHOWING, page.block_input, page.arrows.size()};
-  scene::set(WIDGET, {.visible = true, .active = true, .input = true});
+  scene::set(WIDGET, {.active = true});
   for (size_t i = 0; i < state->arrows; ++i) int_tutorial_impl::ArrowShow(i + 1, page.arrows[i]);
   scene::set(BLOCKER, {.input = page.block_input});
   int_tutorial_impl::SetPage(page);

@@ -16,7 +16,7 @@ void start_steam() {
   if (is_heard().truth()) common_impl::PlayAudio("env", STEAM, {.loop = true});
 }
 void stop_steam() {
-  is_heard() = false;
+  if (common::GetCurrentRoom() != "rm_cellar") is_heard() = false;  // else he only looks elsewhere
   if (untouched()) common_impl::StopAudio("env", STEAM, .2);
 }
 
