@@ -23,7 +23,8 @@ struct Chapter {
   std::vector<ProgressRow> progress_names_room = {};
   std::vector<std::string> progress_names = {};  // the elements alone
   std::map<std::string, Relations> relations = {};
-  std::string level = "";                  // of a story's chapter: the folder of its scenes and sounds
+  std::map<std::string, std::string> goals = {};  // by the element that is followed by each
+  std::string level = "";                         // of a story's chapter: the folder of its scenes and sounds
   std::vector<std::string> borrowed = {};  // screens of other chapters that the expedition and the replay play in
 
   bool plays_in(const std::string& screen) const {

@@ -46,14 +46,16 @@ void queue_replay() {
   common_impl::CollectiblesLoad();
 }
 
-// Each story has its own goal, and a chapter begins without the last one's.
+// Each story has its own goal, and a chapter begins without the last one's. Where a save doesn't tell it, it is the
+// last that the chapter has set.
 void take_up_goal() {
   if (game::chapter.level.empty()) return;  // the modes of the extras have none
   ProgressTable& story = game_data.current();
-  const auto& rows = game::chapter.progress_names;
-  const auto is_known = [&](const std::string& element) { return story.elements.contains(element); };
-  if (std::none_of(rows.begin(), rows.end(), is_known)) story.common.goal = "none";
-  if (!story.common.goal) story.common.goal = game_data.task_current;
+  std::string last = "none";
+  for (const auto& element : game::chapter.progress_names)
+    if (const auto goal = game::chapter.goals.find(element); goal != game::chapter.goals.end())
+      if (story.elements[element].done) last = goal->second;
+  if (last == "none" || !story.common.goal) story.common.goal = last;
   game_data.task_current = story.common.goal;
 }
 

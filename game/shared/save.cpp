@@ -175,6 +175,10 @@ std::optional<SaveTable> ToSaveTable(const Value& value) {
   for (const char* type : common::PROGRESS_TYPES)
     if (!table.progress.contains(type)) table.progress[type].common = common::FreshCommonRecord(type);
   if (!common::IsProgressType(table.currentprogress)) table.currentprogress = "std";
+  // An earlier version had one goal for all stories: that of the one that was played.
+  const auto has_goal = [](const auto& entry) { return entry.second.common.goal.has_value(); };
+  if (std::none_of(table.progress.begin(), table.progress.end(), has_goal))
+    table.current().common.goal = table.task_current;
   if (!CanRunGoOn(value["secret"], table)) StartRunAnew(table);
   return table;
 }

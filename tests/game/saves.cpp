@@ -65,6 +65,30 @@ TEST_F(Saves, KeepTheirChapter) {
   }
 }
 
+// An earlier version knew one goal, that of the story that was played.
+TEST_F(Saves, OfAnEarlierVersionGiveEachStoryItsGoal) {
+  const struct {
+    const char *played, *goal, *loaded;
+    std::vector<const char*> done;
+    const char* expected;
+  } CASES[] = {{"std", "lvl1_task_6", "std", {"opn_hotelgrounds", "opn_lobby"}, "lvl1_task_6"},
+               {"std", "lvl1_task_10", "std", {"opn_hotelgrounds", "see_outro_1", "beg_lvl2"}, "none"},
+               {"std", "lvl1_task_6", "ext", {"see_intro_4", "see_betweenworldsext_ghost"}, "lvlext_task_1"},
+               {"ext", "lvlext_task_1", "std", {"opn_hotelgrounds", "opn_lobby"}, "lvl1_task_3"}};
+  for (const auto& c : CASES) {
+    go_to_menu();
+    for (const char* type : {"std", "ext"}) common::ProgressReset(type);
+    for (const char* element : c.done) game_data.progress[c.loaded].elements[element].done = 1;
+    game_data.currentprogress = c.played;
+    game_data.task_current = c.goal;
+    common::SaveProfiles();
+    common::LoadProfile();
+    common::StartChapter(c.loaded);
+    pass(0.4);
+    EXPECT_EQ(game_data.task_current, c.expected) << c.played << " " << c.loaded;
+  }
+}
+
 TEST_F(Saves, OfAGameBegunAnewHaveAReadyHint) {
   interface::ButtonHintReload(0.9);
   common::ProgressReset("std");

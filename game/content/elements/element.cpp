@@ -208,6 +208,7 @@ void add(Module& m, const At& at, const Element& e) {
 void bind(const At& at, const Element& e) {
   if (const auto more = kind_of(e.name).bind) more(at, e);
   subscribe_end(at, e, e.name);
+  every(e.then, goal, [&e](const Step& s) { game::chapter.goals[e.name] = s.what.names; });
   if (device::developer_build()) cmn::AddSubscriber(e.name + string("_forced"), [at, &e] { force_along(*at, e); });
 }
 
