@@ -514,6 +514,7 @@ until free
 expect spr_hopscotchext_grasshopper_1_2_3.exists
 wait 130
 press obj_int_button_skip_button
+expect obj_hopscotchext_game_1.opacity = 1
 until done win_hopscotchext
 until free
 press spr_hopscotchext_sprayext

@@ -69,8 +69,10 @@ struct State {
     if (++lamp == jumps_to_win(stage)) ++stage, lamp = 0;
   }
 
-  bool solved() const { return stage > STAGES; }
-  void solve() { stage = STAGES + 1, lamp = 0; }
+  bool solved() const { return stage > STAGES || lamp == jumps_to_win(stage); }
+  void solve() {  // the boards stay as they are
+    if (!solved()) lamp = jumps_to_win(stage);
+  }
   void restart() { game = START, lamp = 0; }
 
   // A board without a jump left is valid: it waits for the reset button.

@@ -41,9 +41,9 @@ void draw_board(int stage) {
   hopscotch::each_cell([&](Cell c) {
     if (state.game[index(stage, c)] == hopscotch::GRASSHOPPER) place(GRASSHOPPER, stage, c, layer);
   });
-  const int jumps = hopscotch::jumps_to_win(stage), lit = stage < state.stage ? jumps : state.lamp;
-  for (int k = 1; k <= jumps; ++k)
-    scene::set("spr_hopscotchext_lamp_" + to_string(stage) + "_" + to_string(k) + "_light", {.opacity = k <= lit});
+  const int made = hopscotch::grasshoppers(hopscotch::START, stage) - hopscotch::grasshoppers(state.game, stage);
+  for (int k = 1; k <= hopscotch::jumps_to_win(stage); ++k)
+    scene::set("spr_hopscotchext_lamp_" + to_string(stage) + "_" + to_string(k) + "_light", {.opacity = k <= made});
 }
 
 void draw() {
