@@ -177,9 +177,10 @@ void find_object(const HoScene& s, const Task& t, const string& object) {
 }
 
 void change_location(const HoScene& s) {
-  if (*s.opening.name && cmn::IsEventDone(s.opening.name)) settle_in(s.opening.steps, room(s));
+  const bool won = cmn::IsEventDone(win(s));
+  if (*s.opening.name && cmn::IsEventDone(s.opening.name) && !won) settle_in(s.opening.steps, room(s));
   for_reached(s, [&](const Stage& stage) { settle_in(stage.steps, room(s)); });
-  if (!cmn::IsEventDone(win(s))) return;
+  if (!won) return;
   scene::remove(gate(s));
   settle(s.won);
 }

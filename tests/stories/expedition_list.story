@@ -27,3 +27,8 @@ until screen rm_extra
 press btn_extra_expedition
 until screen rm_expedition
 expect txt_expedition_count.raw = 2/6
+
+# The party in the mirror is over.
+press obj_expedition_room_4
+until screen rm_jamesroom2
+expect anm_jamesroom2_ho_mirror_1.opacity = 0
