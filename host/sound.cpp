@@ -112,7 +112,10 @@ void host::reset_sounds() {
   sound::sounds.clear();
 }
 
-bool host::playing(const std::string& path) {
-  return std::any_of(sound::sounds.begin(), sound::sounds.end(),
-                     [&](const auto& entry) { return entry.second.path == path; });
+bool host::playing(const std::string& path) { return all_playing().contains(path); }
+
+std::set<std::string> host::all_playing() {
+  std::set<std::string> paths;
+  for (const auto& [number, sound] : sound::sounds) paths.insert(sound.path);
+  return paths;
 }

@@ -7,7 +7,10 @@
 #include "host/record.h"
 #include "host/reset.h"
 #include "host/scene/clock.h"
+#include "host/sound.h"
+#include "host/story/hand.h"
 #include "host/story/scratch.h"
+#include "platform/input.h"
 #include "shared/chapter.h"
 #include "shared/interface/int_inventory.h"
 #include "shared/interface/int_map.h"
@@ -26,9 +29,8 @@ namespace {
 
 // What lasts. Which track has its turn is left to chance.
 void add_heard(View& view) {
-  for (const char* type : {"env", "mus", "mus_env"})
-    for (const auto& path : common_impl::GetAudio(type))
-      view.insert(path.starts_with("mus_env/aud_track") ? "music in turn" : path + " is heard");
+  for (const auto& path : host::all_playing())
+    view.insert(path.find("/mus_env/aud_track") == path.npos ? path + " is heard" : "music in turn");
 }
 
 void add_map(View& view) {
@@ -54,14 +56,34 @@ std::string everything() {
   return written(view);
 }
 
+// From wherever he is, and back; "" when there is no way back.
+std::string everything_after_credits() {
+  constexpr char BACK[] = "obj_credits_btn_quit";
+  const std::string screen = game::Screen();
+  const scene::Point hand = input::pointer();
+  host::call(common::MenuCredits);
+  settle();
+  if (!host::reach(BACK).at) return "";
+  host::press(BACK, settle);
+  host::hover({"", hand}, settle);
+  settle(10);  // a scene may have waited for the close-up to shut
+  return game::Screen() == screen ? everything() : "";
+}
+
+std::string differences(const std::string& here, const std::string& there, const std::string& where) {
+  return lines_missing(here, there, "only before " + where + ": ") +
+         lines_missing(there, here, "only after " + where + ": ");
+}
+
 // Nothing when the story goes on by itself; else a heading, and a line for each difference.
-std::string compare_with_load(GameMode mode) {
+std::string compare(GameMode mode) {
   const host::Scratch profiles;
   fs::copy(host::user_file(""), profiles.path, fs::copy_options::recursive);
   const host::Settings settings = {
       {"assets", "assets"}, {"profiles", profiles.path}, {"level", game_data.current().common.chapter}};
   host::reset_device(settings);
   if (std::exchange(game_data.gamemode, mode) != mode) host::call(common::UpdateGameMode);
+  const auto looked = apart(everything_after_credits);
   settle();
   if (!at_rest()) return "";
   host::call([] { common::CloseSubRoomAll(); });
@@ -69,26 +91,23 @@ std::string compare_with_load(GameMode mode) {
   if (!at_rest()) return "";
   const std::string location = game::Screen();
   std::string said = heading();
-  const auto played = apart([] {
-    host::disk_works = [] { return false; };
-    return everything();
-  });
+  const auto played = apart(everything);
   if (!played) return said + "a close-up crashes the game\n";
+  if (looked.value_or("").empty()) return said + "the credits don't lead back\n";
   host::close();
   host::open(settings);
   settle();
   if (game::Screen() != location || !at_rest()) return said + "a load doesn't come to rest in " + location + "\n";
   const std::string loaded = everything();
   for (const auto& warning : host::record().warnings) said += "warning: " + warning + "\n";
-  return said + lines_missing(*played, loaded, "only in play: ") +
-         lines_missing(loaded, *played, "only after a load: ");
+  return said + differences(*played, *looked, "a look at the credits") + differences(*played, loaded, "a load");
 }
 
 }  // namespace
 
 std::string doubt(const Chapter& chapter, GameMode mode) {
   return ask_at_rests(
-      chapter, [mode] { return compare_with_load(mode); }, true);
+      chapter, [mode] { return compare(mode); }, true);
 }
 
 }  // namespace players
