@@ -12,6 +12,16 @@ expect not playing assets/levels/common/ad_temp_mus
 press dialog_options_voc_scroll
 expect txt_dialog_options_voc_percent.raw != 100%
 expect playing assets/levels/common/ad_temp_clk
+
+# Beside its knob it comes to the hand, and follows it.
+hold dialog_options_env_scroll
+expect txt_dialog_options_env_percent.raw != 0%
+move txt_dialog_options_env_header
+expect txt_dialog_options_env_percent.raw = 0%
+expect playing assets/levels/common/ad_temp_env
+release
+expect dialog_options_env_scroll_slider.x = 0
+expect not playing assets/levels/common/ad_temp_env
 press dialog_options_widescreen
 press dialog_options_cursor
 press dialog_options_perfmode

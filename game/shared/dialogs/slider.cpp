@@ -32,6 +32,7 @@ void SliderBind(const Slider& s) {
   const auto press = [s] {  // it comes under the pointer
     scene::set(handle(s), {.x = move(s, input::pointer().x - scene::scene_position(way(s)).x)});
     if (s.press) s.press();
+    input::start_drag(handle(s));  // also when the press was beside it
   };
   scene::set(way(s), {.press = press});
   scene::set(handle(s), {.press = press,
