@@ -89,9 +89,15 @@ void Speaker::play(int number, sound::Channel channel, const std::string& path, 
   } else {
     return;
   }
-  tracks[track] = {number, channel};
-  Mix_Volume(track, int(volumes[int(channel)] * MIX_MAX_VOLUME));  // first: a fade rises to it
-  Mix_RegisterEffect(track, sound_on, sounded, new Source(std::move(source)));
+  tracks[track] = {number};
+  // The player's volume is no business of the mixer, whose fades would bring back the one with which they began.
+  Mix_Volume(track, MIX_MAX_VOLUME);
+  const auto as_loud_as_wanted = [source = std::move(source), &volume = volumes[int(channel)]](Samples out) {
+    source(out);
+    const double share = volume;
+    for (Sint16& sample : out) sample = Sint16(sample * share);
+  };
+  Mix_RegisterEffect(track, sound_on, sounded, new Source(as_loud_as_wanted));
   const int loops = loop ? -1 : int(seconds / SILENCE);
   if (fade_in > 0)
     Mix_FadeInChannel(track, silence, loops, int(fade_in * 1000));
@@ -122,11 +128,6 @@ void Speaker::hold(bool on) {
     if (!tracks[i].paused) on ? Mix_Pause(int(i)) : Mix_Resume(int(i));
 }
 
-void Speaker::set_volume(sound::Channel channel, double volume) {
-  volumes[int(channel)] = volume;
-  if (!open) return;
-  for (size_t i = 0; i < tracks.size(); ++i)
-    if (tracks[i].number && tracks[i].channel == channel) Mix_Volume(int(i), int(volume * MIX_MAX_VOLUME));
-}
+void Speaker::set_volume(sound::Channel channel, double volume) { volumes[int(channel)] = volume; }
 
 }  // namespace host

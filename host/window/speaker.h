@@ -2,6 +2,7 @@
 #include <SDL2/SDL_mixer.h>
 
 #include <array>
+#include <atomic>
 #include <string>
 #include <vector>
 
@@ -26,10 +27,9 @@ class Speaker {
   int track_of(int number) const;  // of the mixer; -1: it plays no more
 
   bool open = false;
-  std::array<double, 4> volumes = {1, 1, 1, 1};
+  std::array<std::atomic<double>, 4> volumes = {1, 1, 1, 1};
   struct Track {
     int number = 0;
-    sound::Channel channel = sound::Channel::EFFECTS;
     bool paused = false;
   };
   std::array<Track, 48> tracks;

@@ -88,6 +88,20 @@ TEST_F(Loudspeaker, PlaysAStandInForWhatCantBeRead) {
   EXPECT_EQ(next_tenths(3), "...");
 }
 
+TEST_F(Loudspeaker, IsAsLoudAsThePlayerWantsAlsoWhenAFadeIsOver) {
+  write_recording(assets.path / "music.ogg", 1);
+  speaker->play(1, Channel::MUSIC, "music", true, 0.2);
+  speaker->set_volume(Channel::MUSIC, 0.1);
+  EXPECT_EQ(next_tenths(6), "......");
+  speaker->set_volume(Channel::MUSIC, 1);
+  next_tenths(1);  // what was on its way
+  EXPECT_EQ(next_tenths(3), "###");
+  speaker->stop(1, 10);
+  speaker->set_volume(Channel::MUSIC, 0.1);
+  next_tenths(1);
+  EXPECT_EQ(next_tenths(3), "...");
+}
+
 TEST_F(Loudspeaker, StopsOneOfTwoThoughItIsPaused) {
   write_recording(assets.path / "music.ogg", 1);
   for (const int number : {1, 2}) speaker->play(number, Channel::MUSIC, "music", true, 0);
