@@ -37,6 +37,7 @@ double length(Channel channel, const std::string& path) {
   switch (channel) {
     case Channel::EFFECTS: return 1;
     case Channel::VOICE: return 3;
+    case Channel::MUSIC: return host::MUSIC_SECONDS;
     default: return 90;
   }
 }

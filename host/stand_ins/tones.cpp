@@ -5,6 +5,7 @@
 #include <span>
 #include <string_view>
 
+#include "host/sound.h"
 #include "host/window/image.h"
 
 namespace host {
@@ -173,7 +174,7 @@ constexpr Rule PLACES[] = {
 constexpr Rule PIECES[] = {
   {"dread", dread, 3,  "scary"},
   {"swell", swell, 3,  "mystery"},
-  {"music", music, 90, ""}};
+  {"music", music, MUSIC_SECONDS, ""}};
 // clang-format on
 
 bool fits(std::string_view words, const std::string& name) {

@@ -1,6 +1,7 @@
 // Which music is heard as time goes by.
 #include "host/devices.h"
 #include "host/sound.h"
+#include "host/stand_ins/tones.h"
 #include "levels/common/audio.h"
 #include "platform/session.h"
 #include "shared/modules.h"
@@ -21,6 +22,22 @@ TEST_F(Music, OfASearchTakesTurns) {
     tracks += common_impl::GetAudio("mus_env").back().substr(sizeof "mus_env/aud_ho", 1);
   }
   EXPECT_EQ(tracks, "2112");
+}
+
+TEST_F(Music, WithoutRecordingsIsHeardUntilTheNextPieceBegins) {
+  std::string piece;
+  double since = 0;
+  common_impl::PlayMusEnv();
+  for (int second = 0; second < 3000; ++second) {
+    const std::string now = common_impl::GetAudio("mus_env").back();
+    if (std::exchange(piece, now) != now) since = host::now();
+    double loudest = 0;
+    const host::Tone tone = host::tone_of(piece, sound::Channel::MUSIC, false);
+    for (double t = host::now() - since; t < host::now() - since + 1; t += 0.0017)
+      loudest = std::max(loudest, std::abs(tone.at(t)));
+    ASSERT_TRUE(heard(piece) && loudest > 0.01) << piece << " after " << host::now() - since << " s: " << loudest;
+    pass(1);
+  }
 }
 
 TEST_F(Music, ThatIsNotToBeReplayedStartsOnlyWhenItIsNotHeard) {

@@ -53,7 +53,7 @@ TEST_F(Sound, EndsInTimeButForPauses) {
   run_until(20);
   sound::pause_all(false);
   run_until(1000);
-  EXPECT_EQ(ended, (std::vector<std::string>{"click 1", "voice 11", "voice 11", "new 13", "music 98"}));
+  EXPECT_EQ(ended, (std::vector<std::string>{"click 1", "voice 11", "voice 11", "new 13", "music 188"}));
   EXPECT_TRUE(host::playing("rain"));
 }
 
