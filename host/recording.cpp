@@ -1,5 +1,6 @@
 #include "host/recording.h"
 
+#include <cstring>
 #include <unordered_map>
 
 #include "host/files.h"
@@ -11,6 +12,23 @@ namespace {
 
 constexpr sf_count_t AT_ONCE = 1024;
 constexpr int MOST_CHANNELS = 8;  // that a loudspeaker's two can be mixed from
+
+// The library finds an .ogg's length only right at the file's end, where a tag may lie. The last page has it, too: it
+// counts the samples. SF_COUNT_MAX: that page is missing.
+sf_count_t length_before_tag(const std::string& ogg) {
+  constexpr size_t KIND = 5, SAMPLES = 6, PARTS = 26, HEADER = 27;
+  constexpr char LAST = 4;
+  for (size_t page = 0, end; ogg.compare(page, 4, "OggS") == 0 && page + HEADER <= ogg.size(); page = end) {
+    const size_t parts = uint8_t(ogg[page + PARTS]);
+    end = page + HEADER + parts;
+    for (size_t part = 0; part < parts && end <= ogg.size(); ++part) end += uint8_t(ogg[page + HEADER + part]);
+    if (end > ogg.size()) break;
+    sf_count_t length = 0;
+    std::memcpy(&length, &ogg[page + SAMPLES], sizeof length);
+    if (ogg[page + KIND] & LAST) return length;
+  }
+  return SF_COUNT_MAX;
+}
 
 }  // namespace
 
@@ -30,6 +48,7 @@ std::unique_ptr<Recording> open_recording(const std::string& path) {
     if (!std::filesystem::exists(file, error)) continue;
     SF_INFO info{};
     std::unique_ptr<SNDFILE, int (*)(SNDFILE*)> opened(sf_open(file.c_str(), SFM_READ, &info), sf_close);
+    if (opened && info.frames == SF_COUNT_MAX) info.frames = length_before_tag(read_file(file).value_or(""));
     const std::string trouble = !opened                         ? sf_strerror(nullptr)
                                 : info.frames <= 0              ? "It is empty."
                                 : info.frames == SF_COUNT_MAX   ? "Its end is missing."

@@ -94,13 +94,19 @@ TEST_F(Sound, LastsAsLongAsItsRecording) {
   const std::string whole = *host::read_file(assets.path / "story.ogg");
   std::ofstream(assets.path / "other.ogg") << "Once upon a time";
   std::ofstream(assets.path / "half.ogg") << whole.substr(0, whole.size() / 2);
+  std::ofstream(assets.path / "half_with_tag.ogg")
+      << whole.substr(0, whole.size() / 2) << "TAG" << std::string(125, ' ');
+  std::ofstream(assets.path / "with_tag.ogg") << whole << "TAG" << std::string(125, ' ');
   host::reset_device({{"assets", assets.path}});
-  for (const char* path : {"chime", "story", "other", "half", "half"}) play(Channel::EFFECTS, path);
+  for (const char* path : {"chime", "story", "other", "half", "half", "with_tag", "half_with_tag"})
+    play(Channel::EFFECTS, path);
   run_until(20);
-  EXPECT_EQ(ended, (std::vector<std::string>{"other 1", "half 1", "half 1", "chime 2", "story 3"}));
+  EXPECT_EQ(ended, (std::vector<std::string>{"other 1", "half 1", "half 1", "half_with_tag 1", "chime 2", "story 3",
+                                             "with_tag 3"}));
   const std::string told = "the recording " + assets.path.string();
   EXPECT_EQ(host::record().warnings,
             (std::set<std::string>{told + "/half.ogg can't be played: Its end is missing.",
+                                   told + "/half_with_tag.ogg can't be played: Its end is missing.",
                                    told + "/other.ogg can't be played: Format not recognised."}));
   host::reset_device({});
 }
