@@ -5,6 +5,9 @@
 #include <mutex>
 #include <utility>
 
+#include "host/files.h"
+#include "host/window/picture_check.h"
+
 namespace host {
 
 namespace {
@@ -13,10 +16,12 @@ std::map<std::string, std::string> unreadable;
 }  // namespace
 
 SDL_Surface* load_picture(const std::string& file) {
-  SDL_Surface* surface = IMG_Load(file.c_str());
+  const std::optional<std::string> content = read_file(file);
+  const std::string trouble = content ? trouble_with_picture(*content) : "It can't be opened, or is over 64 MB long.";
+  SDL_Surface* surface = trouble.empty() ? IMG_Load(file.c_str()) : nullptr;
   if (surface) return surface;
   const std::lock_guard lock(one_at_a_time);
-  unreadable[file] = IMG_GetError();
+  unreadable[file] = trouble.empty() ? IMG_GetError() : trouble;
   return nullptr;
 }
 

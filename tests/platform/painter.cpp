@@ -1,12 +1,14 @@
 // What a frame shows: places from near by and made small, films, light, and only what has changed drawn anew.
 #include "host/window/painter.h"
 
+#include <SDL2/SDL_image.h>
 #include <gtest/gtest.h>
 
 #include <fstream>
 #include <pugixml.hpp>
 #include <sstream>
 
+#include "host/files.h"
 #include "host/stand_ins/stand_ins.h"
 #include "host/story/scratch.h"
 #include "host/window/fonts.h"
@@ -125,6 +127,30 @@ TEST_F(Frames, APictureThatCantBeReadHasAStandIn) {
   ASSERT_EQ(host::record().warnings.size(), 2u);
   for (const std::string& warning : host::record().warnings)
     EXPECT_TRUE(warning.starts_with("the picture " + assets.path.string() + "/torn")) << warning;
+}
+
+// The library would show each of these somehow, or take all memory for it.
+TEST_F(Frames, APictureThatWouldLookWrongHasAStandIn) {
+  using namespace std::string_literals;
+  const host::Scratch assets;
+  host::reset_device({{"assets", "assets:tests/assets:" + assets.path.string()}});
+  IMG_SaveJPG(screen.surface, (assets.path / "whole.jpg").c_str(), 90);
+  const std::string whole = *host::read_file(assets.path / "whole.jpg");
+  std::ofstream(assets.path / "whole.jpg", std::ios::app) << "a tag";
+  std::ofstream(assets.path / "half.jpg") << whole.substr(0, whole.size() / 2);
+  std::ofstream(assets.path / "huge.png")
+      << "\x89PNG\r\n\x1a\n\0\0\0\x0dIHDR\0\0\x3e\x80\0\0\x23\x28"s;  // 16,000 × 9,000
+  for (const auto& [picture, colour] :
+       {std::pair("whole", "other"), {"half", "red"}, {"for_print", "red"}, {"huge", "red"}}) {
+    read("<spr_a parent='level' at='512 384' size='1024 768' drawing='test/halves' picture='"s + picture + "'/>");
+    EXPECT_EQ(screen.colour_at(300, 384), colour) << picture;
+  }
+  std::set<std::string> causes;
+  for (const std::string& warning : host::record().warnings)
+    causes.insert(warning.substr(warning.find_last_of('/') + 1));
+  EXPECT_EQ(causes, (std::set<std::string>{"half.jpg can't be shown: Its end is missing.",
+                                           "for_print.jpg can't be shown: It is in CMYK, the colours of print.",
+                                           "huge.png can't be shown: It has more than 16 million pixels."}));
 }
 
 TEST_F(Frames, AFilmHasAPictureForEachCaption) {
