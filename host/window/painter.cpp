@@ -98,6 +98,8 @@ void Painter::draw(const Object& o, State state) {
   state.to_scene = state.to_scene * local_transform(o);
   state.tint = tinted(state.tint, o.tint);
   const Surroundings above = std::exchange(state.around, surroundings_below(o, state.around));
+  if (surroundings_below(o, Surroundings::FRONT) == surroundings_below(o, Surroundings::SCENE))  // it has its own
+    state.screen = std::hash<std::string>()(o.name);
   if (const int shot = o.look.empty() || !state.animation ? 0 : read_look(o.look).shot) {
     const scene::Rect film = bounds(*state.animation);
     state.opacity *= shot_seen(shot, *state.animation);
@@ -222,9 +224,9 @@ void Painter::draw_art(const Object* o, const Art& art, const State& state) {
 }
 
 void Painter::show(size_t whose, const Art& art, const State& state, bool additive) {
-  sights.push_back({whose, art.key(), art.with_margin(), view * state.to_scene, state.clip, state.tint, state.opacity,
-                    art.light || additive, [art](double across, double down) { return paint(art, across, down); },
-                    state.whole});
+  sights.push_back({whose, state.screen, art.key(), art.with_margin(), view * state.to_scene, state.clip, state.tint,
+                    state.opacity, art.light || additive,
+                    [art](double across, double down) { return paint(art, across, down); }, state.whole});
 }
 
 void Painter::draw_text(const Object& o, const State& state) {
@@ -239,8 +241,8 @@ void Painter::draw_text(const Object& o, const State& state) {
     draw_art(nullptr, caret, state);
   }
   if (!letters.paint) return;
-  sights.push_back({std::hash<std::string>()(o.name), letters.key, area, view * state.to_scene, state.clip, state.tint,
-                    state.opacity, o.additive, letters.paint, state.whole});
+  sights.push_back({std::hash<std::string>()(o.name), state.screen, letters.key, area, view * state.to_scene,
+                    state.clip, state.tint, state.opacity, o.additive, letters.paint, state.whole});
 }
 
 void Painter::draw_star(scene::Point at, double size, double brightness, const State& state) {

@@ -22,6 +22,7 @@ class Painter {
     scene::Colour tint;
     SDL_Rect clip;
     Surroundings around;
+    size_t screen = 0;                  // on which it lies
     const Object* animation = nullptr;  // or video, that it is or hangs in
     Whole whole = {};                   // that it belongs to, and that fades
   };

@@ -13,6 +13,7 @@ constexpr double SKETCHED = 160'000;     // pixels from which a picture gets a s
 constexpr double SKETCH = 16'000;        // ... of so many
 constexpr int LARGEST = 4096;            // pixels either way
 constexpr long SETTLED = 5, STALE = 90;  // frames until a thing rests, and until an order is no longer wanted
+constexpr long LONGEST_KEPT = 60;        // frames that a thing stays in place of another
 
 Image turned(const Sight& sight, int width, int height, double angle, bool mirrored) {
   const double fine = angle == 0 || std::abs(std::sin(angle)) < 1e-6 ? 1 : 1.5;  // turning softens it
@@ -55,7 +56,7 @@ bool Textures::rests(const Sight& sight, const Form& form) {
   if (!sight.whose) return false;
   Rest& rest = resting[sight.whose];
   // What appears turned most likely stays so, and turning it in each frame is slow.
-  if (rest.seen < frame - 1) rest = {form, form.upright() ? frame : frame - SETTLED, frame, ""};
+  if (rest.seen < frame - 1) rest = {form, form.upright() ? frame : frame - SETTLED, frame};
   if (rest.form != form) rest.form = form, rest.since = frame;
   rest.seen = frame;
   return frame - rest.since >= SETTLED;
@@ -118,14 +119,49 @@ const Textures::Version* Textures::best_for(const Need& need) {
   if (need.sketch) fetch(*need.sketch);
   Version* best = fetch(*need.wanted) ? need.wanted : nearest(pictures[need.sight->key], need.form);
   lacking += !best || best->sketch;
-  if (need.sight->whose) {  // a thing that has changed keeps its old look for a moment, rather than blink
-    std::string& last = resting[need.sight->whose].key;
-    if (best) last = need.sight->key;
-    if (const auto old = pictures.find(last); !best && old != pictures.end())
-      if (Version* same = nearest(old->second, need.form); same && same->form == need.form) best = same;
-  }
   if (best) best->used = frame;
   return best;
+}
+
+// What the last frame showed of a thing.
+const Textures::Shown* Textures::before(size_t whose) const {
+  const auto one = std::ranges::find(shown, whose, &Shown::whose);
+  return whose && one != shown.end() ? &*one : nullptr;
+}
+
+// What has changed its picture, or comes in another thing's place, is seen once that is painted. Until then stays what
+// the last frame showed there, and whatever else comes to the same screen waits too.
+std::vector<Textures::Shown> Textures::with_what_they_replace(const std::vector<Shown>& wanted) const {
+  std::unordered_set<size_t> there = {0}, changing;  // the latter are screens
+  for (const Shown& one : wanted) there.insert(one.whose);
+  const auto fades = [](const Shown& one) { return one.stroke.colour.a < 128; };  // which leaves no gap
+  const auto comes = [&](const Shown& one) { return one.whose && !fades(one) && !before(one.whose); };
+  const auto goes = [&](const Shown& old) {
+    return !fades(old) && !there.contains(old.whose) && frame - old.wanted < LONGEST_KEPT;
+  };
+  for (const Shown& one : wanted)
+    if (!one.painted && comes(one) && std::ranges::any_of(shown, [&](const Shown& old) {
+          return old.screen == one.screen && goes(old) && SDL_HasIntersection(&old.stroke.onto, &one.stroke.onto);
+        }))
+      changing.insert(one.screen);
+
+  std::vector<Shown> all;
+  for (const Shown& one : wanted) {
+    if (changing.contains(one.screen) && comes(one)) {
+      for (const Shown& old : shown)
+        if (old.screen == one.screen && goes(old)) {
+          there.insert(old.whose);
+          all.push_back(old);
+          all.back().stroke.whole = one.stroke.whole;
+        }
+    } else if (const Shown* old = one.painted ? nullptr : before(one.whose); old && old->look != one.look) {
+      all.push_back(*old);
+      all.back().stroke.colour = one.stroke.colour, all.back().stroke.whole = one.stroke.whole;
+    } else if (one.stroke.texture) {
+      all.push_back(one);
+    }
+  }
+  return all;
 }
 
 std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double pixels_a_unit, Pace pace) {
@@ -143,33 +179,41 @@ std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double p
   std::vector<const Version*> found;
   std::unordered_set<size_t> unpainted;
   for (const Need& one : needs)
-    if (const size_t whole = one.sight->whole.number; !found.emplace_back(best_for(one)) && !fading.contains(whole))
-      unpainted.insert(whole);
+    if (!found.emplace_back(best_for(one))) unpainted.insert(one.sight->whole.number);
+  for (const Need& one : needs)
+    if (before(one.sight->whose)) unpainted.erase(one.sight->whole.number);
   unpainted.erase(0);
-  fading.clear();
 
-  std::vector<Stroke> all;
+  std::vector<Shown> wanted;
   for (size_t i = 0; i < needs.size(); ++i) {
     const Need& one = needs[i];
     const Version* best = found[i];
     const Sight& sight = *one.sight;
-    if (!best || unpainted.contains(sight.whole.number)) continue;
-    fading.insert(sight.whole.number);
-    const bool exact = best->form == one.form;
+    if (unpainted.contains(sight.whole.number)) continue;
+    const bool exact = best && best->form == one.form;
     const int width = exact ? best->texture->width : one.form.width,
               height = exact ? best->texture->height : one.form.height;
     const scene::Point middle =
         sight.place({sight.area.x + sight.area.width / 2, sight.area.y + sight.area.height / 2});
     const auto byte = [](double v) { return Uint8(std::lround(clamp01(v) * 255)); };
-    all.push_back({best->texture,
-                   {int(std::lround(middle.x - width / 2.0)), int(std::lround(middle.y - height / 2.0)), width, height},
-                   sight.clip,
-                   exact ? 0 : one.form.angle,
-                   !exact && one.form.mirrored,
-                   {byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b), byte(sight.opacity)},
-                   sight.light,
-                   sight.whole});
+    wanted.push_back(
+        {sight.whose,
+         sight.screen,
+         std::hash<std::string>()(sight.key),
+         best && !best->sketch,
+         {best ? best->texture : nullptr,
+          {int(std::lround(middle.x - width / 2.0)), int(std::lround(middle.y - height / 2.0)), width, height},
+          sight.clip,
+          exact ? 0 : one.form.angle,
+          !exact && one.form.mirrored,
+          {byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b), byte(sight.opacity)},
+          sight.light,
+          sight.whole},
+         frame});
   }
+  shown = with_what_they_replace(wanted);
+  std::vector<Stroke> all;
+  for (const Shown& one : shown) all.push_back(one.stroke);
   if (frame % 10 == 0 || pace == Pace::STILL) make_room();
   return all;
 }

@@ -1,5 +1,6 @@
 #pragma once  // Pictures on their way to the screen. Each is painted once and kept while there is room; while it rests,
-              // in just the pixels that it needs. Until it is ready, another size of it or a coarse sketch is shown.
+              // in just the pixels that it needs. Until it is ready, another size of it is shown, what was there
+              // before, or a coarse sketch.
 #include <list>
 #include <string>
 #include <unordered_map>
@@ -14,6 +15,7 @@ namespace host {
 // Something that a frame shows.
 struct Sight {
   size_t whose;      // the same from frame to frame, which tells whether it rests; 0: it never does
+  size_t screen;     // on which it lies
   std::string key;   // the same for what looks the same
   scene::Rect area;  // what the picture covers ...
   Transform place;   // ... and how that reaches the window's pixels
@@ -61,12 +63,17 @@ class Textures {
   struct Rest {
     Form form;
     long since = 0, seen = -2;
-    std::string key;  // of the picture that it last had
   };
   struct Need {
     const Sight* sight;
     Form form;
     Version *wanted, *sketch;
+  };
+  struct Shown {
+    size_t whose, screen, look;
+    bool painted;  // or there is nothing but a sketch, if that
+    Stroke stroke;
+    long wanted;  // the last frame that had it
   };
 
   static Form form_of(const Sight&);
@@ -76,12 +83,14 @@ class Textures {
   Need need(const Sight&, const Form&, Pace);
   bool fetch(Version&);
   const Version* best_for(const Need&);
+  const Shown* before(size_t whose) const;
+  std::vector<Shown> with_what_they_replace(const std::vector<Shown>& wanted) const;
   void make_room();
 
   SDL_Renderer* renderer;
   std::unordered_map<std::string, Versions> pictures;
   std::unordered_map<size_t, Rest> resting;
-  std::unordered_set<size_t> fading;  // the wholes that the last frame showed
+  std::vector<Shown> shown;  // by the last frame
   double natural = 1;
   long frame = 0;
   int lacking = 0;

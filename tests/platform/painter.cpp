@@ -42,14 +42,14 @@ struct Screen {
     const auto* first = static_cast<const Uint32*>(surface->pixels);
     return {first, first + WIDTH * HEIGHT};
   }
-  SDL_Color at(double x, double y) {
-    draw(frame());
+  SDL_Color at(double x, double y, host::Pace pace = host::Pace::STILL) {
+    draw(frame(pace));
     SDL_Color c{};
     SDL_GetRGB(pixels()[size_t(int(y / 2) * WIDTH + int(x / 2))], surface->format, &c.r, &c.g, &c.b);
     return c;
   }
-  std::string colour_at(double x, double y) {
-    const SDL_Color c = at(x, y);
+  std::string colour_at(double x, double y, host::Pace pace = host::Pace::STILL) {
+    const SDL_Color c = at(x, y, pace);
     return c.r > 130 && c.b < 30 && c.g < 30 ? "red" : c.b > 130 && c.r < 30 ? "blue" : "other";
   }
 };
@@ -184,6 +184,63 @@ TEST_F(Frames, WhatFadesInWaitsForAllOfItsPictures) {
     shown =
         std::ranges::count_if(screen.frame(host::Pace::PLAY), [](const auto& stroke) { return stroke.whole.number; });
   EXPECT_EQ(shown, 40);
+}
+
+// All of these are red on the left, and become blue there.
+TEST_F(Frames, WhatChangesItsPictureKeepsTheOldOneUntilTheNewOneIsPainted) {
+  struct Case {
+    const char* what;
+    std::function<void()> change;
+    const char* never;
+  };
+  const Case cases[] = {
+      {"it is another itself",
+       [] {
+         host::find("spr_old")->size.width -= 100;
+         scene::set("spr_old", {.x = -340});
+       },
+       "other"},
+      {"another takes its place",
+       [] {
+         scene::remove("spr_old");
+         scene::set("spr_new", {.visible = true});
+       },
+       "other"},
+      {"it begins to fade as well",
+       [] {
+         host::find("spr_old")->size.width -= 100;
+         scene::set("spr_old", {.x = -340});
+         scene::set("rm_a", {.opacity = 0.9});
+       },
+       "other"},
+      {"its clip is over",
+       [] {
+         scene::set("spr_old", {.visible = false});
+         scene::set("anm_clip", {.playing = false, .frame = 500});
+       },
+       "other"},
+      {"another screen follows",
+       [this] {
+         scene::remove("rm_a");
+         read("<rm_b parent='level' at='512 384'><spr_b at='-340 0' size='810 640' drawing='test/halves'/></rm_b>");
+       },
+       "red"}};
+  int width = 800;  // each time another, so that no picture is there already
+  for (const auto& [what, change, never] : cases) {
+    const std::string size = " size='" + std::to_string(width += 10) + " 640' drawing='test/halves' ";
+    read("<rm_a parent='level' at='512 384'><spr_old" + size + "/><spr_new at='-340 0' off='visible'" + size +
+         "/><anm_clip clips='turn 1' playing='yes'><spr_after at='-340 0' look='pulses after'" + size +
+         "/></anm_clip></rm_a>");
+    ASSERT_EQ(screen.colour_at(300, 384), "red") << what;
+    screen.painter->forget_pictures();
+    change();
+    std::string colour;
+    for (int i = 0; i < 3000 && colour != "blue"; ++i, SDL_Delay(5)) {
+      colour = screen.colour_at(300, 384, host::Pace::PLAY);
+      EXPECT_NE(colour, never) << what << ", frame " << i;
+    }
+    EXPECT_EQ(colour, "blue") << what;
+  }
 }
 
 TEST_F(Frames, ThingsStandInTheLightOfTheirPlace) {
