@@ -13,7 +13,6 @@ constexpr double SKETCHED = 160'000;     // pixels from which a picture gets a s
 constexpr double SKETCH = 16'000;        // ... of so many
 constexpr int LARGEST = 4096;            // pixels either way
 constexpr long SETTLED = 5, STALE = 90;  // frames until a thing rests, and until an order is no longer wanted
-constexpr long LONGEST_KEPT = 60;        // frames that a thing stays in place of another
 
 Image turned(const Sight& sight, int width, int height, double angle, bool mirrored) {
   const double fine = angle == 0 || std::abs(std::sin(angle)) < 1e-6 ? 1 : 1.5;  // turning softens it
@@ -134,11 +133,9 @@ const Textures::Shown* Textures::before(size_t whose) const {
 std::vector<Textures::Shown> Textures::with_what_they_replace(const std::vector<Shown>& wanted) const {
   std::unordered_set<size_t> there = {0}, changing;  // the latter are screens
   for (const Shown& one : wanted) there.insert(one.whose);
-  const auto fades = [](const Shown& one) { return one.stroke.colour.a < 128; };  // which leaves no gap
+  const auto fades = [](const Shown& one) { return one.stroke.colour.a < 128; };  // that leaves no gap
   const auto comes = [&](const Shown& one) { return one.whose && !fades(one) && !before(one.whose); };
-  const auto goes = [&](const Shown& old) {
-    return !fades(old) && !there.contains(old.whose) && frame - old.wanted < LONGEST_KEPT;
-  };
+  const auto goes = [&](const Shown& old) { return !fades(old) && !there.contains(old.whose); };
   for (const Shown& one : wanted)
     if (!one.painted && comes(one) && std::ranges::any_of(shown, [&](const Shown& old) {
           return old.screen == one.screen && goes(old) && SDL_HasIntersection(&old.stroke.onto, &one.stroke.onto);
@@ -181,7 +178,8 @@ std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double p
   for (const Need& one : needs)
     if (!found.emplace_back(best_for(one))) unpainted.insert(one.sight->whole.number);
   for (const Need& one : needs)
-    if (before(one.sight->whose)) unpainted.erase(one.sight->whole.number);
+    if (const size_t whole = one.sight->whole.number; unpainted.contains(whole) && before(one.sight->whose))
+      unpainted.erase(whole);
   unpainted.erase(0);
 
   std::vector<Shown> wanted;
@@ -208,8 +206,7 @@ std::vector<Stroke> Textures::strokes(const std::vector<Sight>& sights, double p
           !exact && one.form.mirrored,
           {byte(sight.tint.r), byte(sight.tint.g), byte(sight.tint.b), byte(sight.opacity)},
           sight.light,
-          sight.whole},
-         frame});
+          sight.whole}});
   }
   shown = with_what_they_replace(wanted);
   std::vector<Stroke> all;

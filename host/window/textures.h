@@ -73,7 +73,6 @@ class Textures {
     size_t whose, screen, look;
     bool painted;  // or there is nothing but a sketch, if that
     Stroke stroke;
-    long wanted;  // the last frame that had it
   };
 
   static Form form_of(const Sight&);

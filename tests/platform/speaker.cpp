@@ -28,6 +28,7 @@ class Loudspeaker : public testing::Test {
     Mix_SetPostMix(hear, this);
   }
   void TearDown() override {
+    Mix_SetPostMix(nullptr, nullptr);
     speaker.reset();
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
     host::reset_device({});
