@@ -51,7 +51,8 @@ constexpr Location BEYONDTHELABYRINTH = {
          {open, "obj_steps_ho_items"}}},
       {"win_steps",
         {{needs, "use_symbol44"}, {fade, "obj_steps_ho"}, {wait}, {gone, "obj_steps_ho"},
-         {sound, "level2/sfx/aud_win_ho_zz_steps"}, {clip, "anm_steps_poker"}, {gone, "obj_steps_tasks"},
+         {sound, "level2/sfx/aud_win_ho_zz_steps"}, {clip, "anm_steps_poker"},
+         {gone, "obj_steps_tasks obj_beyondthelabyrinth_zz_steps_signs"},
          {show, "spr_steps_crowbar spr_steps_crowbar_shadow spr_beyondthelabyrinth_zz_steps_niche "
                 "spr_beyondthelabyrinth_zz_steps_poker_1"},
          {open, "get_crowbar"}}},
