@@ -133,12 +133,12 @@ string remark_on(const Site& at, const string& spot) {
   if (const Element* won = win_of(at.place); won && at.place.game.search && due(*won)) return "";  // he has to search
   std::vector<string> words;
   add_words(at, view(at), spot, words);
-  if (!words.empty() && !words[0].empty()) return words[0];
-  const bool answers = !words.empty() || at.way.where != Hint::ROOM;
-  if (answers && has_more_to_do(at, spot)) return "bbt_later";
-  const auto beneath = std::ranges::find_if(words, [](const string& w) { return !w.empty(); });
-  if (beneath != words.end()) return *beneath;
-  if (answers && is_finished(at, spot)) return "bbt_done";
+  const auto word = std::ranges::find_if(words, [](const string& w) { return !w.empty(); });
+  if (word != words.end()) return *word;
+  if (!words.empty() || at.way.where != Hint::ROOM) {
+    if (has_more_to_do(at, spot)) return "bbt_later";
+    if (is_finished(at, spot)) return "bbt_done";
+  }
   const string rest = "bbt_see_" + view(at);
   return variants(rest) ? rest : "";
 }

@@ -485,8 +485,11 @@ until free
 drag inv_latchpart obj_atticladder_use_latchpart
 until done use_latchpart
 until free
-press obj_int_frame_subroom_button_zz_atticladder
-until not open zz_atticladder
+press obj_atticladder_climb
+until screen rm_attic
+until free
+press grm_attic_concerthall3
+until screen rm_concerthall3
 until free
 press grm_concerthall3_attic
 until screen rm_attic

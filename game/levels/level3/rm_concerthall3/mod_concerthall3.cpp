@@ -58,8 +58,9 @@ constexpr Location CONCERTHALL = {
       {"use_latchpart",
         {{needs, "use_dusterbrush"}, {feedback, "anm_atticladder_handle_qz"}, {clip, "anm_atticladder_handle_use"},
          {gone, "anm_atticladder_handle_use spr_atticladder_hatch"}, {clip, "anm_atticladder_open_door"},
-         {gone, "spr_concerthall3_zz_atticladder_door"}, {open, "grm_concerthall3_attic obj_atticladder_way_up"}}}},
-     .looks = {{"obj_atticladder_way_up", {{go, "rm_attic"}}}}},
+         {gone, "spr_concerthall3_zz_atticladder_door"},
+         {open, "grm_concerthall3_attic obj_atticladder_way_up obj_atticladder_climb"}}}},
+     .looks = {{"obj_atticladder_way_up obj_atticladder_climb", {{go, "rm_attic"}}}}},
 
     {"grandpiano3", {
       {"get_chain3", {{open, "use_grandpianopart3"}}},
