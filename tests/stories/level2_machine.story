@@ -20,6 +20,13 @@ wait 1
 expect txt_int_blackbartext.text = bbt_valentine_ghost_stays
 press obj_int_button_reset
 until free
+press obj_valentine_stage_1_button_2_focus
+until free
+press anm_valentine_stage_1_ghost
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_ghost_stays  # the white smoke lies there first
+press obj_int_button_reset
+until free
 press obj_valentine_stage_1_button_1_focus
 until free
 expect not can press anm_valentine_stage_1_ghost

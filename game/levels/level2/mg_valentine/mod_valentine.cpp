@@ -125,7 +125,9 @@ void bind() {
 }
 
 void speak_of_ghost() {
-  common_impl::ShowBbt(state.facts() & valentine::SMOKE ? "bbt_valentine_ghost" : "bbt_valentine_ghost_stays");
+  const unsigned facts = state.facts();
+  const bool reaches_it = facts & valentine::SMOKE && !(state.stage() == 1 && facts & valentine::WHITE_DOWN);
+  common_impl::ShowBbt(reaches_it ? "bbt_valentine_ghost" : "bbt_valentine_ghost_stays");
 }
 
 // clang-format off
