@@ -60,6 +60,7 @@ std::vector<std::string> lack(const Site&, const Element& use);  // what a press
 // ---- Answers
 
 bool lies_on(const Site&, const std::string& item, const std::string& target);  // it was dropped there
+std::string way_in(const std::string& gate);  // of two ways that an item touches, the one under the pointer
 bool lies_on_container(const Site&, const std::string& item);  // on the item in the strip that has its place inside
 bool answered(const Site&, const Element& use);                // its item was refused, or is too early
 bool take_drop(bool taken);                                    // what each use says of the item that it was offered

@@ -196,10 +196,6 @@ Surroundings surroundings_below(const Object& o, Surroundings above) {
   return o.name.starts_with("rm_") || o.name.starts_with("ho_") ? Surroundings::ROOM : above;
 }
 
-Stage stage_of(const Object& animation) {
-  return animation.playing ? DURING : shown_for(animation) > 0 ? AFTER : BEFORE;
-}
-
 double Art::margin() const {
   return shadow == Shadow::NONE && !stands_out ? 0 : std::min(24.0, 5 + 0.14 * std::min(area.width, area.height));
 }

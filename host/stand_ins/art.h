@@ -13,7 +13,6 @@ namespace host {
 // Where an object is: in the interface, a location or hidden-object scene, a close-up or game.
 enum class Surroundings { FRONT, ROOM, SCENE };
 Surroundings surroundings_below(const Object&, Surroundings above);
-Stage stage_of(const Object& animation);
 
 struct View;
 

@@ -22,7 +22,7 @@ const Look& read_look(const std::string& text) {
   const std::string& first = look.words[0];
   const std::string kind = first.substr(0, first.find(':')),
                     colour = first.substr(std::min(first.size(), kind.size() + 1));
-  if (has({"glow", "halo", "star"}, kind))
+  if (is_light(first))
     look.kind = Look::LIGHT;
   else if (kind == "close")
     look.kind = Look::WALL;
@@ -46,12 +46,8 @@ const Look& read_look(const std::string& text) {
       look.bright = true;
     else if (word.starts_with("shot:"))
       look.shot = std::atoi(word.c_str() + 5), look.known &= look.shot > 0;
-    else if (word == "before")
-      look.stages |= BEFORE;
-    else if (word == "during")
-      look.stages |= DURING;
-    else if (word == "after")
-      look.stages |= AFTER;
+    else if (const int stage = stage_named(word))
+      look.stages |= stage;
     else if (const Motion motion = motion_named(word))
       look.motion = motion;
     else if ((look.kind == Look::BACKDROP || look.kind == Look::WALL) &&

@@ -2,13 +2,13 @@
 #include <optional>
 #include <string>
 
+#include "host/scene/sight.h"
 #include "host/stand_ins/backdrops.h"
 #include "host/stand_ins/motions.h"
 
 namespace host {
 
 enum class Shadow { NONE, THROWN, STANDING };
-enum Stage { BEFORE = 1, DURING = 2, AFTER = 4 };  // of a clip
 
 struct Look {
   Terms words;

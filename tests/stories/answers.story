@@ -38,29 +38,23 @@ move 940 460
 release
 within 0.5 obj_int_popup_impl.visible = no
 
-# A thing has a word of its own, a closed way one for later, and what is done one for that.
+# A thing has a word of its own; what has none brings that nothing happens, before its time and after it. The ground is
+# silent.
 press spr_yard_bell 0 0
 wait 1
 expect txt_int_blackbartext.text = bbt_see_bell
 press 520 380
 wait 1
-expect saved bbt.bbt_later = 2
+expect saved bbt.bbt_nothing = 2
 drag inv_oil obj_yard_use_oil
 until done use_oil
 until free
-press 200 220
+press 360 380
 wait 1
-expect saved bbt.bbt_done = 2
+expect saved bbt.bbt_nothing = 2
 press 940 460
 wait 1
-expect saved bbt.bbt_later = 2
-expect saved bbt.bbt_done = 2
-start
-until screen rm_yard
-until free
-press 200 220
-wait 1
-expect saved bbt.bbt_done = 3
+expect saved bbt.bbt_nothing = 2
 
 # In a close-up, too, a thing's own word comes before that of the work done around it.
 start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_dusterbrush jump_room=rm_concerthall3

@@ -21,7 +21,7 @@ bool use(const At& at, const Element& e) {
   if (!done(find(e.steps, needs))) return answered(*at, e);
   // Dropped on the way into the place, the item opens it; also one that has been used there already.
   if ((at->way.where == Hint::CLOSE_UP && cmn::ApplyObj(item, gate)) || lies_on_container(*at, item))
-    return scene::handler(gate, &scene::Change::press)(), true;
+    return scene::handler(way_in(gate), &scene::Change::press)(), true;
   if (cmn::IsEventDone(name) || !lies_on(*at, item, object(*at, e))) return answered(*at, e);
   modules::Call(at->module, name + "_inv");
   modules::Call(at->module, name + "_beg");
