@@ -70,8 +70,7 @@ class Running {
   }
 
   void load() const {
-    for (const FoundEntry& entry : finds.found())  // the room shows the twins before the close-up is opened
-      for (const auto& twin : twins(entry.object)) scene::remove(twin);
+    for (const FoundEntry& entry : finds.found()) clear(entry.object);  // the room shows it before the close-up does
     if (!cmn::IsEventDone(won.name)) return;
     for (const auto& element : prizes()) {  // a jump or a damaged save may have the win without them
       if (cmn::IsEventDone(element)) continue;

@@ -133,7 +133,9 @@ const Textures::Shown* Textures::before(size_t whose) const {
 std::vector<Textures::Shown> Textures::with_what_they_replace(const std::vector<Shown>& wanted) const {
   std::unordered_set<size_t> there = {0}, changing;  // the latter are screens
   for (const Shown& one : wanted) there.insert(one.whose);
-  const auto fades = [](const Shown& one) { return one.stroke.colour.a < 128; };  // that leaves no gap
+  const auto fades = [](const Shown& one) {  // that leaves no gap
+    return one.stroke.colour.a * one.stroke.whole.seen < 128 * 255;
+  };
   const auto comes = [&](const Shown& one) { return one.whose && !fades(one) && !before(one.whose); };
   const auto goes = [&](const Shown& old) { return !fades(old) && !there.contains(old.whose); };
   for (const Shown& one : wanted)

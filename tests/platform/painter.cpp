@@ -243,6 +243,22 @@ TEST_F(Frames, WhatChangesItsPictureKeepsTheOldOneUntilTheNewOneIsPainted) {
   }
 }
 
+TEST_F(Frames, WhatHasFadedOutDoesntComeBackWhileItsSuccessorIsPainted) {
+  const std::string size = "size='1000 640' drawing='test/halves'";
+  read("<rm_a parent='level' at='512 384'><obj_old opacity='0.02'><spr_old " + size +
+       "/></obj_old><spr_new at='-340 0' off='visible' " + size + "/></rm_a>");
+  ASSERT_EQ(screen.colour_at(300, 384), "other");
+  screen.painter->forget_pictures();
+  scene::remove("obj_old");
+  scene::set("spr_new", {.visible = true});
+  std::string colour;
+  for (int i = 0; i < 3000 && colour != "blue"; ++i, SDL_Delay(5)) {
+    colour = screen.colour_at(300, 384, host::Pace::PLAY);
+    EXPECT_NE(colour, "red") << "frame " << i;
+  }
+  EXPECT_EQ(colour, "blue");
+}
+
 TEST_F(Frames, ThingsStandInTheLightOfTheirPlace) {
   const auto red_in = [&](const std::string& backdrop, const std::string& more = "") {
     read("<rm_a parent='level' look='" + backdrop + "'><spr_a at='512 384' size='200 100' drawing='test/halves' " +

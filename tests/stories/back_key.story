@@ -42,3 +42,16 @@ until open zz_chest
 key 27
 wait 1
 expect open zz_chest
+# Pressed just as a close-up has shut by itself, it was meant for that. The next press opens the options.
+start level=tavern platform=android parameter=12 developer=yes jump_level=tavern jump_element=opn_taproom jump_room=rm_taproom
+until free
+press gzz_taproom_counter
+until open zz_counter
+press spr_counter_casekey
+press spr_counter_dial
+until zz_counter.opacity = 0
+key 27
+wait 1
+expect not open wnd_dialog_options
+key 27
+until open wnd_dialog_options

@@ -12,6 +12,7 @@
 #include "shared/interface/mod_interface.h"
 #include "shared/mod_common.h"
 #include "shared/mod_room.h"
+#include "shared/mod_subroom.h"
 #include "shared/overlay.h"
 #include "shared/per_level.h"
 
@@ -85,7 +86,7 @@ void AndroidBackPressed() {
   if (is_busy() || waits_for_view()) return;
   Lock(false);
   if (int_window::GetIntShown()) return;
-  if (common::IsInSubRoom()) return common::LeaveSubRoom();
+  if (subroom::IsOpen()) return common::LeaveSubRoom();
   leave(screen);
 }
 

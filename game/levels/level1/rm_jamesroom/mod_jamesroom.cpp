@@ -10,7 +10,8 @@ namespace {
 // clang-format off
 constexpr Search CABINET = {
   .tasks = {{"bow"}, {"butterfly"}, {"cane"}, {"shoe"}, {"stone"}, {"napkin"}},
-  .pictures = "assets/levels/level1/rm_jamesroom/zz_cabinet/task/task_", .away = -435, .out = -259};
+  .pictures = "assets/levels/level1/rm_jamesroom/zz_cabinet/task/task_", .away = -435, .out = -259,
+  .twins = "_mini _afar"};
 // clang-format on
 
 void push_lid_aside() { motion::Move("vid_drawerchest_screwdriver", {268, 71}, .3, {}, 3); }

@@ -47,7 +47,7 @@ constexpr Location JAMES_ROOM = {
          {gone, "spr_jamesroom2_zz_lamp_extendingladder_1 spr_jamesroom2_zz_lamp_symbol_1 "
                 "anm_jamesroom2_zz_lamp_curtain_1"},
          {show, "spr_jamesroom2_zz_lamp_extendingladder_2 spr_jamesroom2_zz_lamp_symbol_2 "
-                "anm_jamesroom2_zz_lamp_curtain_2 spr_jamesroom2_zz_lamp_back"},
+                "anm_jamesroom2_zz_lamp_curtain_2 spr_jamesroom2_zz_lamp_back spr_jamesroom2_zz_lamp_light"},
          {open, "get_symbol24 get_extendingladder"}}},
       {"get_symbol24",
         {{flight, "assets/levels/level2/rm_jamesroom2/zz_lamp/inv/inv_symbol24"},

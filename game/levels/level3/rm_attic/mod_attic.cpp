@@ -82,6 +82,7 @@ constexpr Location ATTIC = {
       {"use_burin",
         {{needs, "use_brush_lvl3_2"}, {feedback, "anm_oldfurniture_shtikhel_qz"},
          {clip, "anm_oldfurniture_shtikhel"}, {gone, "spr_attic_zz_oldfurmiture_cache"},
+         {show, "spr_attic_zz_oldfurniture_door"},
          {open, "get_gem get_talisman"}},
         {{take, "get_gem"}}},
       {"get_gem", {{gone, "spr_attic_zz_oldfurniture_gem"}}},

@@ -80,7 +80,8 @@ constexpr Location ROOM = {
         {{needs, "get_hammerext get_vasepartext"}, {early, "bbt_balconyledgeext_full"},
          {feedback_stays, "anm_balconyledgeext_qz_net"},
          {clip, "anm_balconyledgeext_use_net"},
-         {gone, "anm_balconyledgeext_qz_net obj_jamesandjessicasroomext_bbt_storageext"},
+         {gone, "anm_balconyledgeext_qz_net spr_jamesandjessicasroomext_zz_balconyledgeext_key "
+                "obj_jamesandjessicasroomext_bbt_storageext"},
          {show, "spr_jamesandjessicasroomext_ho_storageext"}, {open, "gho_jamesandjessicasroomext_storageext"}},
         {{remark, "bbt_balconyledgeext_after_use_netext"}}}}}}};
 // clang-format on
