@@ -6,6 +6,7 @@
 #include "content/site.h"
 #include "levels/common/remarks.h"
 #include "platform/input.h"
+#include "platform/texts.h"
 #include "shared/mod_common.h"
 #include "shared/overlay.h"
 
@@ -66,7 +67,7 @@ string remark_on(const Site& at) {
   const bool to_play = won && due(*won);
   if (to_play && at.place.game.search) return "";
   const auto things = scene::seen_at(input::pointer(), view(at));
-  if (const string word = speaker(at, things).word; !word.empty()) return word;
+  if (const string word = speaker(at, things).word; !word.empty()) return texts::text(word) == "-" ? "" : word;
   if (to_play) return "";
   if (const string rest = "bbt_see_" + view(at); variants(rest)) return rest;
   return things.empty() ? "" : "bbt_nothing";
