@@ -127,9 +127,11 @@ bool within_reach(const string& object) {
   return o && o->visible && o->active && o->input;
 }
 
-// What comes first, if that can be done in the same place.
+// What comes first, if the player can do that in the same place now.
 std::vector<string> reason(const Site& at, const Element& e) {
   if (const Names own = find(e.steps, early, nullptr)) return words(own);
+  const bool way_is_shut = at.way.where == Hint::CLOSE_UP && in_front() != &at && !within_reach(at.way.zz_gate);
+  if (way_is_shut) return {"bbt_early_step"};
   const auto before = words(find(e.steps, needs));
   const auto first = std::ranges::find_if_not(before, cmn::IsEventDone);
   for (const Element& other : at.place.elements) {
@@ -187,8 +189,7 @@ bool lies_on_container(const Site& at, const string& item) {
 bool answered(const Site& at, const Element& e) {
   if (refused(e)) return true;
   if (!lies_there_early(at, e)) return false;
-  const bool shut_out = at.way.where == Hint::CLOSE_UP && in_front() != &at && !within_reach(at.way.zz_gate);
-  say(shut_out ? std::vector<string>{"bbt_early_step"} : reason(at, e));  // he has had the right idea
+  say(reason(at, e));  // the player has had the right idea, so he hears why the item comes back
   return true;
 }
 
