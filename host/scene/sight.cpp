@@ -42,7 +42,7 @@ void look(const Object& o, Point p, double opacity, const Object* clip, Sight& s
   auto next = children.rbegin();
   for (; next != children.rend() && (*next)->depth >= 0 && !sight.covered; ++next)
     look(**next, p, opacity, clip, sight);
-  if (!sight.covered && bounds(o).width < sight.widest && hits(o, p) && shows(o, clip)) {
+  if (!sight.covered && hit_area(o).width < sight.widest && hits(o, p) && shows(o, clip)) {
     sight.things.push_back(o.name);
     sight.covered = opacity > LOOKED_THROUGH;
   }

@@ -63,7 +63,7 @@ press gzz_concerthall3_atticladder
 until open zz_atticladder
 press 512 430
 wait 1
-expect txt_int_blackbartext.text = bbt_see_rungs
+expect txt_int_blackbartext.text = bbt_see_atticladder_ladder
 
 # What leads on takes the press all over: here and in the room the open hatch leads up.
 start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=opn_attic jump_room=rm_concerthall3
