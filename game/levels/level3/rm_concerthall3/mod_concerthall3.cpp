@@ -76,8 +76,7 @@ constexpr Location CONCERTHALL = {
         {{needs, "use_keys22"}, {show, "spr_grandpiano3_part_3 spr_grandpiano3_part_7"},
          {gone, "obj_grandpiano3_key spr_grandpiano3_flap"},
          {sound, "level3/sfx/aud_win_mg_grandpiano"}, {clip, "anm_grandpiano3_key_open"}, {open, "get_latchpart"}}},
-      {"get_latchpart"}}, &GRANDPIANO}},
-  .expedition = "obj_concerthall3_rungs"};
+      {"get_latchpart"}}, &GRANDPIANO}}};
 // clang-format on
 
 }  // namespace
