@@ -167,9 +167,8 @@ void offer(const scene::Handler& uses) {
 }  // namespace
 
 bool lies_on(const Site& at, const string& item, const string& target) {
-  if (at.way.where == Hint::ITEM)
-    for (string above = target; !above.empty(); above = scene::parent(above))
-      if (above == at.way.zz) return interface::GetCurrentInv() == above && scene::overlaps(item, target);
+  if (at.way.where == Hint::ITEM && lies_in(target, at.way.zz))
+    return interface::GetCurrentInv() == at.way.zz && scene::overlaps(item, target);
   return cmn::ApplyObj(item, target);
 }
 
