@@ -523,6 +523,8 @@ until free
 press obj_int_frame_subroom_button_zz_grandpiano
 until done see_concerthall_ghosts
 include parts/new_goal.story
+press obj_concerthall_exit  # what he needs lies in the cellar
+until txt_int_blackbartext.text = bbt_concerthall_exit_map
 press obj_int_button_map_button
 until can press spr_map_screen_1_cellar
 press spr_map_screen_1_cellar
@@ -552,6 +554,8 @@ until free
 press grm_rachelsroom_concerthall
 until screen rm_concerthall
 until free
+press obj_concerthall_exit
+until txt_int_blackbartext.text = bbt_concerthall_exit
 drag inv_stoneoftruth obj_concerthall_use_stoneoftruth
 until open dlg_concerthall_valentine_2
 press obj_int_dialog_character_skip

@@ -3,6 +3,8 @@ start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use
 until screen rm_cellar
 until free
 expect not can press gzz_cellar_workbench
+press 80 460  # the barrels, behind the steam
+until txt_int_blackbartext.text = bbt_see_cellar_barrels
 press gzz_cellar_niche
 until open zz_niche
 press obj_niche_use_flashlight
@@ -40,6 +42,10 @@ press obj_householdcabinet_use_ruler
 until free
 drag inv_woodcutter obj_householdcabinet_use_ruler
 until free
+until can press obj_int_blackbartext_transpanent
+drag inv_woodcutter 50 450  # beside the frame, to put it back
+wait 1
+expect not can press obj_int_blackbartext_transpanent
 press obj_int_frame_subroom_button_zz_householdcabinet
 until free
 drag inv_woodcutter obj_cellar_bbt_steam
@@ -149,6 +155,8 @@ expect spr_cellar_zz_workbench_turtle.opacity = 1
 expect not spr_cellar_zz_workbench_timber.exists
 
 # Under the sawdust lies a letter, and under the letter what the ghosts are afraid of.
+drag inv_brush 379 241  # near its place, on which the turtle still lies
+until txt_int_blackbartext.text = bbt_early_take
 press spr_workbench_ancientfigurine
 until free
 expect not obj_workbench_mmg.exists

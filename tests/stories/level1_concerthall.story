@@ -132,6 +132,8 @@ until free
 press gzz_concerthall_emergencyexit
 until open zz_emergencyexit
 expect not can press obj_emergencyexit_use_blade
+press 480 250
+until txt_int_blackbartext.text = bbt_see_emergencyexit_door
 press spr_emergencyexit_scarf
 press obj_emergencyexit_use_blade
 until free

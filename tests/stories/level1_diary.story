@@ -18,6 +18,9 @@ until done use_candle
 expect not can press spr_deploy_inv_diary_hook
 press obj_deploy_inv_diary_clk_diary
 until done clk_diary
+press 370 330  # the page has been read
+wait 1
+expect saved bbt.bbt_nothing = 2
 
 # The photograph is looked at and left. After a new start it is small again.
 press spr_deploy_inv_diary_card

@@ -105,9 +105,15 @@ until free
 # The stone man is whole again. Hepin sees what he has kept.
 press gzz_hotelgrounds_bench
 until open zz_bench
+press obj_bench_use_glue
+until txt_int_blackbartext.text = bbt_bench_use_statue
+until free
 drag inv_statue obj_bench_use_statue
 until free
 expect not can press spr_bench_bone
+press obj_bench_use_glue
+until txt_int_blackbartext.text = bbt_bench_use_glue
+until free
 drag inv_glue obj_bench_use_glue
 until free
 start

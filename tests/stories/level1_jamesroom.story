@@ -99,6 +99,9 @@ until free
 expect not anm_jamesroom_valentine_static.exists
 expect not gzz_jamesroom_suitcase.exists
 expect has inv_eyeamulet
+press 830 500  # the suitcase, and not the bed on which it lies
+wait 1
+expect saved bbt.bbt_nothing = 2
 
 # The photograph shows a door. Behind it a ball rolls as far as the rings let it.
 start parameter=12 jump_element=use_photo

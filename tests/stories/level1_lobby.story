@@ -23,6 +23,12 @@ until can press inv_pliers
 drag inv_pliers 740 328
 within 1 can press obj_int_blackbartext_transpanent
 expect not txt_int_blackbartext.text = bbt_lobby_use_passport
+# What he says of the diamond isn't heard on the carpet beneath it, nor the receptionist's word on the bell.
+press 480 560
+wait 1
+expect not can press obj_int_blackbartext_transpanent
+press 805 446
+until txt_int_blackbartext.text = bbt_see_lobby_jessica_az_receptionist_passport_qz
 
 # The wall is done with once its table and its puzzle piece are gone.
 press obj_lobby_use_table

@@ -98,7 +98,7 @@ constexpr Location CELLAR = {
         .sound = "-"},
       {"use_manometer use_pipepart",
         {{gone, "anm_heatingsystem_pipe_u anm_heatingsystem_f_pipe anm_heatingsystem_fon_3 anm_heatingsystem_fon_1 "
-                "anm_heatingsystem_pipe_fl anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem"},
+                "anm_heatingsystem_pipe_fl anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem obj_cellar_steam"},
          {last, "anm_heatingsystem_use_pipe"}, {show, "spr_cellar_zz_heatingsystem_pipe"},
          {open, "get_woodpiece gzz_cellar_workbench"}}}}},
 

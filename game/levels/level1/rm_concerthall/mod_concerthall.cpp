@@ -57,7 +57,8 @@ constexpr Location CONCERTHALL = {
        {gone, "obj_concerthall_bbt_emergencyexit"}},
       {{remark, "bbt_concerthall_angry_ghosts"}}}},
     .looks = {{"obj_concerthall_exit",  // once Valentine has spoken, James knows that there must be another way out
-      {{unless, "dlg_concerthall_valentine_2", {{remark, "bbt_concerthall_exit"}}},
+      {{unless, "see_cellar_angry_ghosts", {{remark, "bbt_concerthall_exit_map"}}},
+       {when, "see_cellar_angry_ghosts", {{unless, "dlg_concerthall_valentine_2", {{remark, "bbt_concerthall_exit"}}}}},
        {when, "dlg_concerthall_valentine_2", {{remark, "bbt_concerthall_exit2"}}}}}}},
   .places = {
     {"promptbox", {

@@ -112,7 +112,8 @@ constexpr Location GROUNDS = {
         {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_statue"},
          {show, "spr_hotelgrounds_zz_bench_head"}}},
       {"use_glue",
-        {{feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_glue"}}},
+        {{unless, "use_statue", {{feedback_remark, "bbt_bench_use_statue"}}},  // there is nothing to glue yet
+         {feedback_stays, "anm_bench_glue_statue_qz"}, {clip, "anm_bench_glue"}}},
       {"use_statue use_glue",
         {{hide, "anm_bench_statue anm_bench_glue anm_bench_glue_statue_qz"},
          {sound, "level1/sfx/aud_glueing_statue_hotelgrounds"}, {clip, "anm_bench_glue1"},
