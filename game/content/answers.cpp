@@ -70,7 +70,7 @@ string remark_on(const Site& at) {
   if (const string word = speaker(at, things).word; !word.empty()) return texts::text(word) == "-" ? "" : word;
   if (to_play) return "";
   if (const string rest = "bbt_see_" + view(at); variants(rest)) return rest;
-  return things.empty() ? "" : "bbt_nothing";
+  return things.back() == view(at) ? "" : "bbt_nothing";  // the ground, perhaps under steam or mist
 }
 
 void answer_press(const Site& at) {

@@ -105,8 +105,8 @@ Size drawn_size(const Name&);     // without its own scale
 void set_vertices(const Name& grid, const std::vector<std::pair<int, Point>>&);
 bool overlaps(const Name&, const Name&);                               // whether their hit areas meet
 bool dropped_on(const Name&, const Name& target, const Name& screen);  // the same, for a live target below a screen
-// What shows of a place at a point of the scene, the topmost first, down to what can't be looked through. Light doesn't
-// count, nor what is as wide as the place: that is its ground.
+// What shows of a place at a point of the scene, the topmost first, down to what can't be looked through. At the latest
+// that is the place itself: its ground, which is all that is as wide. Light doesn't count.
 std::vector<Name> seen_at(Point, const Name& place);
 
 Handler handler(const Name&, std::optional<Handler> Change::*event);  // handler("inv_key", &scene::Change::drop)

@@ -72,5 +72,6 @@ std::vector<scene::Name> scene::seen_at(Point p, const Name& place) {
   host::Sight sight{o->size.width > 0 ? o->size.width : 1024};
   if (o->parent) p = host::scene_transform(*o->parent).inverse()(p);
   host::look(*o, p, 1, nullptr, sight);
+  if (!sight.covered) sight.things.push_back(place);
   return sight.things;
 }

@@ -30,7 +30,7 @@ TEST_F(Scene, WhatIsSeenThereEndsWithTheFirstThingThatHidesTheRest) {
                      "<obj_there at='300 200'><spr_thing size='100 100' icon='t'/>") +
          c.above + "</obj_there></rm_place>");
     EXPECT_EQ(scene::seen_at({300, 200}, "rm_place"), c.seen) << c.what;
-    EXPECT_EQ(scene::seen_at({600, 200}, "rm_place"), Names()) << c.what;
+    EXPECT_EQ(scene::seen_at({600, 200}, "rm_place"), Names{"rm_place"}) << c.what;
   }
 }
 

@@ -5,6 +5,10 @@ until free
 expect not can press gzz_cellar_workbench
 press 80 460  # the barrels, behind the steam
 until txt_int_blackbartext.text = bbt_see_cellar_barrels
+until can press obj_int_blackbartext_transpanent
+press 560 470  # the floor, under more of it
+wait 1
+expect not can press obj_int_blackbartext_transpanent
 press gzz_cellar_niche
 until open zz_niche
 press obj_niche_use_flashlight
