@@ -71,6 +71,65 @@ until free
 press 870 140
 until screen rm_attic
 
+# The rod that hangs across the mosaic is pressed where it is seen, and the tiles beside it speak for themselves.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=get_fishingrod jump_room=rm_lobby3
+until free
+press gzz_lobby3_mosaic
+until open zz_mosaic
+until free
+press 650 520
+wait 1
+expect txt_int_blackbartext.text = bbt_see_mosaic_tiles
+expect not has inv_fishingrod
+press 340 455
+until has inv_fishingrod
+
+# The table says nothing of the tree behind it, and the open doors nothing of what was on them.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=opn_concerthall3 jump_room=rm_rachelsroom3
+until free
+press 410 527
+wait 1
+expect not txt_int_blackbartext.text = bbt_see_rachelsroom3_tree
+press 738 218
+wait 1
+expect txt_int_blackbartext.text = bbt_see_zz_halldoor_opendoor
+
+# The hollow is the amulet's, but the sack in front of the gate comes first.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_knife3 jump_room=rm_basement
+until free
+press gzz_basement_cryptentrance
+until open zz_cryptentrance
+until free
+drag inv_amuletnorth 448 400
+wait 1
+expect txt_int_blackbartext.text = bbt_cryptentrance_use_amulet_early
+
+# One net catches both, yet butterfly and picklock have a word each.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_scoopnet jump_room=rm_attic
+until free
+press gzz_attic_lawn
+until open zz_lawn
+until free
+press 643 402
+wait 1
+expect txt_int_blackbartext.text = bbt_see_lawn_picklock3
+press obj_lawn_use_scoopnet
+wait 1
+expect txt_int_blackbartext.text = bbt_lawn_use_scoopnet_1
+
+# Each sign in the circle is told apart, before the book lies there, too.
+start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_ancientbook3 jump_room=rm_attic
+until free
+press gzz_attic_sacredcircle
+until open zz_sacredcircle
+until free
+press 662 270
+wait 1
+expect txt_int_blackbartext.text = bbt_see_sacredcircle_flower_sign
+drag inv_talisman 362 270
+wait 1
+expect txt_int_blackbartext.text = bbt_sacredcircle_early
+
 # An item's own place is near, but it is let go on Hepin.
 start level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_ringhandle jump_room=rm_hotelgrounds
 until free

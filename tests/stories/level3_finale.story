@@ -39,7 +39,7 @@ drag inv_magicbird obj_precipice_use_magicbird
 until done see_hotelroof_ladder
 until free
 
-# The flower before the rings. Closed while Jessica asks for the watch, she asks again.
+# The flower before the rings. Closed while Jessica asks for the watch, she asks again, and the map sends him back to her.
 press gzz_hotelroof_mountains
 until open zz_mountains
 until free
@@ -62,6 +62,11 @@ until done use_weddingrings3
 wait 1
 expect not done see_jessica_voc
 start
+until free
+press obj_int_button_map_button
+until can press obj_map_btn_close
+expect obj_map_marker_task_screen_3_hotelroof.visible = yes
+press obj_map_btn_close
 until free
 press gzz_hotelroof_mountains
 until done see_jessica_voc

@@ -188,7 +188,7 @@ const content::StoryChapter LEVEL3 = {
         {"use_weddingrings3", "hotelroof", "beg_lvl3 use_pad"},
         {"use_buttonhole", "hotelroof", "get_buttonhole dlg_hotelroof_jessica_rachel"},
         {"see_jessica_voc", "hotelroof", "use_weddingrings3 use_buttonhole"},
-        {"use_watch3", "hotelroof", "beg_lvl3 see_jessica_voc"},
+        {"use_watch3", "hotelroof", "beg_lvl3 use_weddingrings3 use_buttonhole"},
         {"see_outro_3"},
     }};
 

@@ -57,7 +57,7 @@ constexpr Location ATTIC = {
 
     {"oldfurniture", {
       {"use_rope3",
-        {{feedback, "anm_oldfurniture_rope_qz"}, {resting, "anm_oldfurniture_rope_static1"},
+        {{spot, "obj_oldfurniture_use_rope3 obj_oldfurniture_pulley"}, {feedback, "anm_oldfurniture_rope_qz"}, {resting, "anm_oldfurniture_rope_static1"},
          {clip, "anm_oldfurniture_rope"}, {gone, "anm_oldfurniture_rope anm_attic_zz_sacredcircle1"},
          {show, "anm_oldfurniture_rope_static2 anm_attic_zz_sacredcircle2"}}},
       {"use_weight3",
@@ -107,12 +107,12 @@ constexpr Location ATTIC = {
          {show, "spr_sacredcircle_book spr_attic_zz_sacredcircle_book anm_sacredcircle_qz_flower"},
          {open, "use_talisman use_ritualflower"}}},
       {"use_talisman",
-        {{needs, "use_ancientbook3"}, {feedback_stays, "anm_sacredcircle_qz_mascot"},
+        {{needs, "use_ancientbook3"}, {early, "bbt_sacredcircle_early"}, {feedback_stays, "anm_sacredcircle_qz_mascot"},
          {resting, "anm_sacredcircle_qz_flower"},
          {clip, "anm_sacredcircle_mascot"}, {gone, "anm_sacredcircle_mascot"},
          {show, "anm_sacredcircle_mascot_back spr_attic_zz_sacredcircle_talisman"}}},
       {"use_ritualflower",
-        {{needs, "use_ancientbook3"}, {feedback_stays, "anm_sacredcircle_qz_flower"},
+        {{needs, "use_ancientbook3"}, {early, "bbt_sacredcircle_early"}, {feedback_stays, "anm_sacredcircle_qz_flower"},
          {clip, "anm_sacredcircle_flower"}, {gone, "anm_sacredcircle_flower"},
          {show, "anm_sacredcircle_flower_back spr_attic_zz_sacredcircle_flower"}}},
       {"use_talisman use_ritualflower",
