@@ -24,6 +24,13 @@ until free
 press obj_int_frame_subroom_button_zz_portaltoworldext
 until not open zz_portaltoworldext
 until free
+# An item opens the place that lies under the pointer, though its picture touches the coat.
+drag inv_paperclipext 278 550
+until open zz_briefcaseswithpatternsext
+until free
+press obj_int_frame_subroom_button_zz_briefcaseswithpatternsext
+until not open zz_briefcaseswithpatternsext
+until free
 press gzz_betweenworldsext_coatrackext
 until open zz_coatrackext
 until free
@@ -63,6 +70,10 @@ until free
 drag inv_engravingtoolext 380 350
 until done use_engravingtoolext
 until free
+# What lies there tells what is still missing.
+press 620 270
+wait 1
+expect txt_int_blackbartext.text = bbt_see_deploy_inv_rawmaterialext_fly_engraver
 expect not can press spr_deploy_inv_rawmaterialext_addressbookext
 press spr_int_deploy_inv_close
 until free
@@ -313,6 +324,10 @@ until free
 drag inv_matchesext obj_oncabinetext_use_matchesext
 until done use_matchesext
 until free
+# The word for the stub of candle holds no longer, as it burns.
+press 382 460
+wait 1
+expect txt_int_blackbartext.text = bbt_see_oncabinetext_burning_candle
 drag inv_improvisedhookext obj_oncabinetext_use_improvisedhookext
 until done use_improvisedhookext
 until free
@@ -325,6 +340,10 @@ until free
 press grm_jamesandjessicasroomext_lobbyext
 until screen rm_lobbyext
 until free
+# The chains are gone from the door that they have opened.
+press 285 432
+wait 1
+expect txt_int_blackbartext.text = bbt_see_lobbyext_zz_portaltojamesandjessicasroomext_port
 press gzz_lobbyext_portaltostreetext
 until open zz_portaltostreetext
 until free
@@ -395,6 +414,9 @@ until free
 drag inv_vaseext obj_waterext_use_vaseext
 until done use_vaseext
 until free
+press 640 370
+wait 1
+expect txt_int_blackbartext.text = bbt_waterext_pond
 until has inv_toyext
 until free
 press obj_int_frame_subroom_button_zz_waterext
@@ -478,9 +500,16 @@ until free
 press gzz_behindlabyrinthext_stonesext
 until open zz_stonesext
 until free
+# The stepping stones say which of the two they wait for.
+press obj_stonesext_red
+wait 1
+expect txt_int_blackbartext.text = bbt_stonesext_steps
 drag inv_grasshopperext obj_stonesext_use_grasshopperext
 until done use_grasshopperext
 until free
+press obj_stonesext_red
+wait 1
+expect txt_int_blackbartext.text = bbt_stonesext_use_codecombinationext
 drag inv_codecombinationext obj_stonesext_use_codecombinationext
 until done use_codecombinationext
 until free
@@ -1121,7 +1150,7 @@ drag inv_invisiblehandleext obj_invisibledoorext_use_invisiblehandleext
 until done use_invisiblehandleext
 until done see_jameshouseext_open_door
 until free
-press grm_jameshouseext_jamesatticext
+press 384 428
 until screen rm_jamesatticext
 until free
 press gzz_jamesatticext_atticwindowext

@@ -36,7 +36,7 @@ constexpr Location BEHINDLABYRINTH = {
         {{gone, "spr_behindlabyrinthext_zz_bridgeext_spoiledspyglass"}, {loop, "anm_behindlabyrinthext_az"},
          {open, "obj_behindlabyrinthext_clk_falling_into_the_past"}}}}},
 
-    {"stonesext", {
+    {.name = "stonesext", .elements = {
       {"clk_butterflyext",
         {{clip, "anm_stonesext_click_butterfly"}, {open, "get_powderext"},
          {gone, "anm_stonesext_click_butterfly spr_behindlabyrinthext_zz_stones_butterfly"}}},
@@ -47,7 +47,7 @@ constexpr Location BEHINDLABYRINTH = {
       {"use_grasshopperext",
         {{feedback_stays, "anm_stonesext_idle_code"}, {appear, "anm_stonesext_static_grasshopper1"}, {wait},
          {show, "spr_behindlabyrinthext_zz_stones_grasshopper"}}},
-      {"use_codecombinationext use_grasshopperext", {{open, "clk_grasshopperext_1"}}},
+      {"use_codecombinationext use_grasshopperext", {{gone, "obj_stonesext_steps"}, {open, "clk_grasshopperext_1"}}},
       {"clk_grasshopperext_1",
         {{spot, "obj_stonesext_clk_grasshopperext_1 obj_stonesext_hopper_1"},
          {gone, "anm_stonesext_static_grasshopper1 spr_behindlabyrinthext_zz_stones_grasshopper"},
@@ -68,14 +68,17 @@ constexpr Location BEHINDLABYRINTH = {
          {gone, "anm_stonesext_lvl3static spr_behindlabyrinthext_zz_stones_hop_3"}, {clip, "anm_stonesext_lvl4"},
          {hide, "anm_stonesext_lvl4static anm_stonesext_lvl4"}, {clip, "anm_stonesext_clicklvlwin"},
          {open, "gmg_behindlabyrinthext_hopscotchext"}},
-        {{go, "mg_hopscotchext"}}}}},
+        {{go, "mg_hopscotchext"}}}},
+     .looks = {{"obj_stonesext_red obj_stonesext_yellow obj_stonesext_blue obj_stonesext_white",
+       {{unless, "use_grasshopperext", {{remark, "bbt_stonesext_steps"}}},
+        {when, "use_grasshopperext", {{remark, "bbt_stonesext_use_codecombinationext"}}}}}}},
 
     {"waterext", {
       {"use_vaseext",
         {{feedback_stays, "vid_waterext_toy_qz"}, {resting, "vid_waterext_vase"}, {clip, "vid_waterext_vase"},
          {gone, "vid_waterext_toy_qz vid_waterext_vase spr_behindlabyrinthext_zz_waterext_scroll"},
          {show, "obj_waterext_recipe spr_behindlabyrinthext_zz_waterext_paper_qz"},
-         {open, "get_toyext use_stainerext use_powderext use_phosphorusext"}},
+         {open, "get_toyext use_stainerext use_powderext use_phosphorusext obj_waterext_bbt_pond"}},
         {{take, "get_toyext"}}},
       {"get_toyext", {{gone, "spr_behindlabyrinthext_zz_waterext_toy"}}},
       {"use_stainerext",
@@ -98,7 +101,7 @@ constexpr Location BEHINDLABYRINTH = {
          {show, "spr_waterext_water_red spr_behindlabyrinthext_zz_waterext_red_water "
                 "spr_behindlabyrinthext_zz_waterext_emerald spr_behindlabyrinthext_zz_waterext_grasshopper"},
          {gone, "anm_waterext_subjects vid_waterext_magic_bottle vid_waterext_water_magic "
-                "spr_behindlabyrinthext_zz_waterext_green_water"},
+                "spr_behindlabyrinthext_zz_waterext_green_water obj_waterext_bbt_pond"},
          {open, "get_emeraldext get_grasshopperext get_magicwaterext"}},
         {{take, "get_magicwaterext"}}},
       {"get_magicwaterext"},

@@ -27,7 +27,8 @@ constexpr Location ROOM = {
       {"use_matchesext",
         {{needs, "get_colorpieces23ext get_glueext"}, {feedback_stays, "anm_oncabinetext_qz_matches"},
          {fade, "anm_oncabinetext_qz_matches"}, {clip, "vid_oncabinetext_match"},
-         {gone, "anm_oncabinetext_qz_matches vid_oncabinetext_match spr_jamesandjessicasroomext_zz_oncabinetext_dark"},
+         {gone, "anm_oncabinetext_qz_matches vid_oncabinetext_match spr_oncabinetext_candle "
+                "spr_jamesandjessicasroomext_zz_oncabinetext_dark"},
          {loop, "vid_oncabinetext_match_loop"}, {show, "spr_jamesandjessicasroomext_zz_oncabinetext_flame"},
          {open, "use_improvisedhookext"}}},
       {"use_improvisedhookext",
