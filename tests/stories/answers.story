@@ -95,6 +95,31 @@ expect txt_int_blackbartext.text = bbt_catacombs_use_ancientbook
 drag inv_ancientbook 800 430
 within 3 done use_ancientbook
 
+# The lighter is right for the lantern, but its door is shut.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=get_planetimage jump_room=rm_catacombs
+until free
+press inv_brokenlantern
+until open deploy_inv_brokenlantern
+until free
+drag inv_lighter 587 424
+wait 1
+expect txt_int_blackbartext.text = bbt_deploy_inv_brokenlantern_shut
+
+# A board that is to be solved is silent, and so is the ground above "Back".
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=win_nameplate jump_room=rm_catacombs
+until free
+press gzz_catacombs_nameplate
+until open zz_nameplate
+until free
+press 475 390
+wait 1
+expect not can press obj_int_blackbartext_transpanent
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=opn_lobby2 jump_room=rm_hotelneighborhood
+until free
+press 512 614
+wait 1
+expect not can press obj_int_blackbartext_transpanent
+
 # A press speaks of the jewel only where it is missing, but she takes it all over.
 start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_statuependant jump_room=rm_catacombs
 until free
