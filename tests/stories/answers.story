@@ -89,7 +89,7 @@ expect txt_int_blackbartext.text = bbt_see_gallery_fon
 # Hepin waits for the book, wherever on him it is let go.
 start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_ancientbook jump_room=rm_catacombs
 until free
-press 800 430
+press 850 430
 wait 1
 expect txt_int_blackbartext.text = bbt_catacombs_use_ancientbook
 drag inv_ancientbook 800 430
