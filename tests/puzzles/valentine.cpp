@@ -41,6 +41,27 @@ TEST(Valentine, FewOrdersSolveAStage) {
   }
 }
 
+// Of all positions that a stage comes to, each by the first order that leads there, those that can still be solved.
+TEST(Valentine, AnywhereElseOneIsStuck) {
+  const std::pair<int, const char*> cases[] = {{1, " 1 12 123 124 1243 "}, {2, " 1 12 121 "}, {3, " 1 12 "}};
+  for (const auto& [stage, open] : cases) {
+    std::vector<std::pair<State, std::string>> reached = {{{.stages = stage}, ""}};
+    std::string found;
+    for (size_t i = 0; i < reached.size(); ++i) {
+      const auto [now, order] = reached[i];
+      if (!now.stuck()) found += order + " ";
+      for (int latch = 1; latch <= now.latches(); ++latch) {
+        State next = now;
+        if (!next.can_press(latch)) continue;
+        next.press(latch);
+        if (!std::ranges::count(reached, next, &std::pair<State, std::string>::first))
+          reached.push_back({next, order + std::to_string(latch)});
+      }
+    }
+    EXPECT_EQ(found, open) << stage;
+  }
+}
+
 TEST(Valentine, ALostStageBeginsAnew) {
   struct Case {
     int stage;

@@ -144,3 +144,66 @@ until open zz_gallery
 press 512 300
 wait 1
 expect txt_int_blackbartext.text = bbt_see_gallery_fon
+
+# Hepin waits for the book, wherever on him it is let go.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_ancientbook jump_room=rm_catacombs
+until free
+press 850 430
+wait 1
+expect txt_int_blackbartext.text = bbt_catacombs_use_ancientbook
+drag inv_ancientbook 800 430
+within 3 done use_ancientbook
+
+# The lighter is right for the lantern, but its door is shut.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=get_planetimage jump_room=rm_catacombs
+until free
+press inv_brokenlantern
+until open deploy_inv_brokenlantern
+until free
+drag inv_lighter 587 424
+wait 1
+expect txt_int_blackbartext.text = bbt_deploy_inv_brokenlantern_shut
+
+# A board that is to be solved is silent, and so is the ground above "Back".
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=win_nameplate jump_room=rm_catacombs
+until free
+press gzz_catacombs_nameplate
+until open zz_nameplate
+until free
+press 475 390
+wait 1
+expect not can press obj_int_blackbartext_transpanent
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=opn_lobby2 jump_room=rm_hotelneighborhood
+until free
+press 512 614
+wait 1
+expect not can press obj_int_blackbartext_transpanent
+
+# A press speaks of the jewel only where it is missing, but she takes it all over.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_statuependant jump_room=rm_catacombs
+until free
+press gzz_catacombs_statue
+until open zz_statue
+press 500 460
+wait 1
+expect txt_int_blackbartext.text = bbt_see_statue_statue
+press 512 250
+wait 1
+expect txt_int_blackbartext.text = bbt_statue_use_statuependant
+drag inv_statuependant 500 460
+until done use_statuependant
+
+# The spell lies on the lectern, and the tincture is still to come. The book isn't wanted there any more.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_tincture jump_room=rm_strangeroom
+until free
+drag inv_ancientbook gzz_strangeroom_waterfall
+wait 1
+expect txt_int_blackbartext.text = bbt_see_waterfall_scroll
+press gzz_strangeroom_waterfall
+until open zz_waterfall
+press 284 425
+wait 1
+expect txt_int_blackbartext.text = bbt_see_waterfall_scroll
+press 540 530
+wait 1
+expect txt_int_blackbartext.text = bbt_waterfall_use_tincture

@@ -18,6 +18,9 @@ until free
 press anm_valentine_stage_1_ghost
 wait 1
 expect txt_int_blackbartext.text = bbt_valentine_ghost_stays
+press spr_valentine_lever_plate
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_lever_stays
 press obj_int_button_reset
 until free
 press obj_valentine_stage_1_button_2_focus
@@ -77,9 +80,12 @@ until free
 press 920 510  # all of its slot takes the press
 until free
 
-# The second stage is lost by itself; the first stays done.
+# The second stage is lost by itself; the first stays done. With the white smoke out, the green one is no use.
 press obj_valentine_stage_2_button_2_focus
 until free
+press anm_valentine_stage_2_ghost
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_ghost_stays
 press obj_valentine_stage_2_button_1_focus
 until free
 expect obj_valentine_stage.y = 650
@@ -103,6 +109,9 @@ expect anm_valentine_stage_3_james.y = -42
 expect anm_valentine_stage_3_smoke_white_statiks.opacity = 0
 press obj_valentine_stage_3_button_4_focus
 until free
+press anm_valentine_stage_3_ghost
+wait 1
+expect txt_int_blackbartext.text = bbt_valentine_ghost_stays  # the green smoke would go to Jessica
 press obj_valentine_stage_3_button_1_focus
 within 1 anm_valentine_stage_3_jase.opacity < 1
 until free

@@ -124,11 +124,8 @@ void bind() {
   on_press(VALENTINE, HANDLE, ChangeStage);
 }
 
-void speak_of_ghost() {
-  const unsigned facts = state.facts();
-  const bool reaches_it = facts & valentine::SMOKE && !(state.stage() == 1 && facts & valentine::WHITE_DOWN);
-  common_impl::ShowBbt(reaches_it ? "bbt_valentine_ghost" : "bbt_valentine_ghost_stays");
-}
+void speak_of_ghost() { common_impl::ShowBbt(state.stuck() ? "bbt_valentine_ghost_stays" : "bbt_valentine_ghost"); }
+void speak_of_lever() { common_impl::ShowBbt(state.stuck() ? "bbt_valentine_lever_stays" : "bbt_valentine_lever"); }
 
 // clang-format off
 constexpr MiniGame MACHINE = {
@@ -141,7 +138,8 @@ constexpr MiniGame MACHINE = {
       {{go, "rm_chapel"}}}},
     .game = &VALENTINE,
     .looks = {{"anm_valentine_stage_1_ghost anm_valentine_stage_2_ghost anm_valentine_stage_3_ghost",
-      {{run, speak_of_ghost}}}}},
+      {{run, speak_of_ghost}}},
+      {"spr_valentine_lever_plate", {{run, speak_of_lever}}}}},
   .no_exit = true};
 // clang-format on
 

@@ -111,17 +111,25 @@ struct State {
   bool solved() const { return stages > STAGES; }
   void solve() { *this = {.stages = STAGES + 1}; }
 
-  bool valid() const {
-    if (stages < 1 || stages > STAGES) return stages == STAGES + 1;
-    std::vector<State> reached = {{.stages = stages}};
+  // This position and all that can follow before the stage begins anew.
+  std::vector<State> ahead() const {
+    const State anew = {.stages = stages};
+    std::vector<State> reached = {*this};
     for (size_t i = 0; i < reached.size(); ++i)
       for (int latch = 1; latch <= latches(); ++latch) {
         State next = reached[i];
         if (!next.can_press(latch)) continue;
         next.press(latch);
-        if (std::find(reached.begin(), reached.end(), next) == reached.end()) reached.push_back(next);
+        if (next != anew && !std::ranges::count(reached, next)) reached.push_back(next);
       }
-    return std::find(reached.begin(), reached.end(), *this) != reached.end();
+    return reached;
+  }
+
+  bool stuck() const { return std::ranges::none_of(ahead(), &State::stage_complited); }
+
+  bool valid() const {
+    if (stages < 1 || stages > STAGES) return stages == STAGES + 1;
+    return std::ranges::count(State{.stages = stages}.ahead(), *this);
   }
 
   void fields(auto&& f) {
