@@ -108,6 +108,11 @@ bool is_given_to_somebody(const Site& at) {
   return o && o->kind == scene::Kind::ANIMATION;
 }
 
+bool within_reach(const string& object) {
+  const auto o = scene::get(object);
+  return o && o->visible && o->active && o->input;
+}
+
 // Whether the item would be used there if it were due, or would open the way to its place. Both may still be out of
 // reach. Whoever or whatever awaits an item under the pointer goes before what the picture only touches.
 bool lies_there_early(const Site& at, const Element& e) {
@@ -116,15 +121,10 @@ bool lies_there_early(const Site& at, const Element& e) {
   if (lies_on_container(at, item)) return true;
   const Site* front = in_front();
   const Element* other = front ? awaited(*front) : nullptr;
-  if (!front || (other && other != &e) || is_given_to_somebody(*front)) return false;
-  if (front == &at) return scene::overlaps(item, spots(at, e).front());
-  return at.way.where == Hint::CLOSE_UP && view(*front) == at.screen && scene::overlaps(item, gate) &&
-         way_in(gate) == gate;
-}
-
-bool within_reach(const string& object) {
-  const auto o = scene::get(object);
-  return o && o->visible && o->active && o->input;
+  if (!front || (other && other != &e)) return false;
+  const bool on_the_way = at.way.where == Hint::CLOSE_UP && view(*front) == at.screen && way_in(gate) == gate;
+  const string target = front == &at ? spots(at, e).front() : on_the_way ? gate : "";
+  return scene::overlaps(item, target) && !(within_reach(target) && is_given_to_somebody(*front));
 }
 
 // What comes first, if the player can do that in the same place now.

@@ -57,7 +57,8 @@ constexpr Location ATTIC = {
 
     {"oldfurniture", {
       {"use_rope3",
-        {{spot, "obj_oldfurniture_use_rope3 obj_oldfurniture_pulley"}, {feedback, "anm_oldfurniture_rope_qz"}, {resting, "anm_oldfurniture_rope_static1"},
+        {{spot, "obj_oldfurniture_use_rope3 obj_oldfurniture_pulley"},
+         {feedback, "anm_oldfurniture_rope_qz"}, {resting, "anm_oldfurniture_rope_static1"},
          {clip, "anm_oldfurniture_rope"}, {gone, "anm_oldfurniture_rope anm_attic_zz_sacredcircle1"},
          {show, "anm_oldfurniture_rope_static2 anm_attic_zz_sacredcircle2"}}},
       {"use_weight3",
