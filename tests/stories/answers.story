@@ -151,8 +151,23 @@ until free
 press 850 430
 wait 1
 expect txt_int_blackbartext.text = bbt_catacombs_use_ancientbook
+press 858 540
+wait 1
+expect txt_int_blackbartext.text = bbt_see_catacombs_happin_asking
+press 940 520  # the floor beside him
+wait 1
+expect not can press obj_int_blackbartext_transpanent
 drag inv_ancientbook 800 430
 within 3 done use_ancientbook
+
+# What stands in the reception desk's shelves.
+start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=get_straightrazor jump_room=rm_lobby2
+until free
+press gzz_lobby2_receptiondesk
+until open zz_receptiondesk
+press 193 337
+wait 1
+expect txt_int_blackbartext.text = bbt_see_zz_receptiondesk
 
 # The lighter is right for the lantern, but its door is shut.
 start level=level2 parameter=12 developer=yes jump_level=level2 jump_element=get_planetimage jump_room=rm_catacombs
