@@ -83,6 +83,10 @@ expect txt_int_blackbartext.text = bbt_see_mosaic_tiles
 expect not has inv_fishingrod
 press 340 455
 until has inv_fishingrod
+until free
+press 512 360
+wait 1
+expect txt_int_blackbartext.text = bbt_mosaic_use_centraltile
 
 # The table says nothing of the tree behind it, and the open doors nothing of what was on them.
 start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=opn_concerthall3 jump_room=rm_rachelsroom3

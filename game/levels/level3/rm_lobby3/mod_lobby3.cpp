@@ -41,7 +41,8 @@ constexpr Location LOBBY = {
     {"mosaic", {
       {"get_fishingrod",
         {{spot, "spr_mosaic_fishingrod obj_mosaic_rod obj_mosaic_reel"},
-         {gone, "spr_lobby3_zz_mosaic_fishingrod"}, {open, "use_tilelegend use_gearwheel use_centraltile"}}},
+         {gone, "spr_lobby3_zz_mosaic_fishingrod obj_mosaic_rod obj_mosaic_reel"},
+         {open, "use_tilelegend use_gearwheel use_centraltile"}}},
       {"use_tilelegend",
         {{needs, "get_fishingrod"}, {feedback_stays, "anm_mosaic_qz_central"},
          {clip, "anm_mosaic_use_leg"}, {show, "spr_lobby3_zz_mosaic_legend"}}},
