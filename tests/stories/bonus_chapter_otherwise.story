@@ -191,6 +191,9 @@ until free
 press gzz_lobbyext_windowext
 until open zz_windowext
 until free
+drag inv_magnifyingglassext obj_windowext_bbt_ice
+wait 1
+expect txt_int_blackbartext.text = bbt_windowext_use_magnifyingglassext
 drag inv_magnifyingglassext obj_windowext_use_magnifyingglassext
 until done use_magnifyingglassext
 until free
@@ -209,6 +212,9 @@ press gzz_lobbyext_windowext
 until open zz_windowext
 until free
 expect not can press spr_windowext_orangecrystalext
+drag inv_vesselext obj_windowext_bbt_ice
+wait 1
+expect txt_int_blackbartext.text = bbt_windowext_use_vesselext
 drag inv_vesselext obj_windowext_use_vesselext
 until done use_vesselext
 until free
