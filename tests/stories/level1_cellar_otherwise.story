@@ -9,6 +9,9 @@ drag inv_pipepart obj_heatingsystem_use_pipepart
 until free
 expect playing assets/audio/level1/env/aud_steam_loop_rm_cellar
 expect not can press spr_heatingsystem_woodpiece
+press 770 500
+until txt_int_blackbartext.text = bbt_see_heatingsystem_woodpiece
+until free
 press obj_int_frame_subroom_button_zz_heatingsystem
 until free
 start parameter=
