@@ -111,7 +111,7 @@ until free
 drag inv_statue obj_bench_use_statue
 until free
 expect not can press spr_bench_bone
-press obj_bench_use_glue
+press 780 280
 until txt_int_blackbartext.text = bbt_bench_use_glue
 until free
 drag inv_glue obj_bench_use_glue
