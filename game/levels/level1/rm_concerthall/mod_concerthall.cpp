@@ -106,7 +106,7 @@ constexpr Location CONCERTHALL = {
          {clip, "anm_emergencyexit_use_blade"}, {leave, "concerthall"},
          {show, "spr_concerthall_zz_emergencyexit_open_door"}, {gone, "spr_concerthall_zz_emergencyexit_strap"}},
         {{go, "mg_avoidtrap"}}}}}},
-  .expedition = "obj_concerthall_exit obj_concerthall_bbt_emergencyexit"};
+  .expedition = "obj_concerthall_exit obj_concerthall_bbt_emergencyexit obj_grandpiano_piano"};
 // clang-format on
 
 }  // namespace
