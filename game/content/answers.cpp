@@ -61,20 +61,59 @@ Speaker speaker(const Site& at, const std::vector<string>& things) {
   return {};
 }
 
-// The word of what one sees there, or that nothing happens. "": there is only the ground, or a game to be played.
-string remark_on(const Site& at) {
+// What can't be reached yet is seen all the same, unless it is hidden: its scene file has `off="input"` alone.
+bool is_seen(const string& object) {
+  const auto o = scene::get(object);
+  return o && o->visible;
+}
+
+bool within_reach(const string& object) {
+  const auto o = scene::get(object);
+  return o && o->visible && o->active && o->input;
+}
+
+// The use whose place is seen where the pointer is.
+const Element* seen_to_await(const Site& at, bool (&reaches)(const string&, scene::Point)) {
+  for (const Element& e : at.place.elements) {
+    if (!is(e.name, "use_") || is_joint(e) || cmn::IsEventDone(e.name)) continue;
+    const string place = spots(at, e).front();
+    if (is_seen(place) && reaches(place, input::pointer())) return &e;
+  }
+  return nullptr;
+}
+
+// Whether one of these things belongs to a way that is still shut.
+bool is_way_for_later(const Site& at, const std::vector<string>& things) {
+  const auto is_shut = [](const string& gate) { return is_seen(gate) && !within_reach(gate); };
+  for (const string& gate : scene::children("obj_" + at.name + "_gates"))
+    if (is_shut(gate) && scene::covers(gate, input::pointer())) return true;
+  for (const string& thing : things)
+    for (string part = thing; part != view(at); part = scene::parent(part))
+      if (std::ranges::any_of(scene::get(part)->part_of, is_shut)) return true;
+  return false;
+}
+
+using Remark = std::vector<string>;  // with its speaker
+
+// The word of what one sees there, or that nothing happens. {}: there is only the ground, or a game to be played.
+Remark remark_on(const Site& at) {
   const Element* won = win_of(at.place);
   const bool to_play = won && due(*won);
-  if (to_play && at.place.game.search) return "";
+  if (to_play && at.place.game.search) return {};
+  if (const Element* use = seen_to_await(at, scene::covers)) return lack(at, *use);
   const auto things = scene::seen_at(input::pointer(), view(at));
-  if (const string word = speaker(at, things).word; !word.empty()) return texts::text(word) == "-" ? "" : word;
-  if (to_play) return "";
-  if (const string rest = "bbt_see_" + view(at); variants(rest)) return rest;
-  return things.back() == view(at) ? "" : "bbt_nothing";  // the ground, perhaps under steam or mist
+  if (const string word = speaker(at, things).word; !word.empty())
+    return texts::text(word) == "-" ? Remark() : Remark{word};
+  if (to_play) return {};
+  if (const string rest = "bbt_see_" + view(at); variants(rest)) return {rest};
+  if (things.back() == view(at)) return {};  // the ground, perhaps under steam or mist
+  if (at.way.where == Hint::ROOM) return {is_way_for_later(at, things) ? "bbt_early_way" : "bbt_nothing"};
+  if (const Element* nearest = seen_to_await(at, scene::would_take)) return lack(at, *nearest);
+  return {"bbt_nothing"};
 }
 
 void answer_press(const Site& at) {
-  if (const string remark = remark_on(at); !remark.empty()) say({remark});
+  if (const Remark remark = remark_on(at); !remark.empty() && remark.front() != "-") say(remark);
 }
 
 // ---- An item that is dropped too early, or where it is refused
@@ -108,11 +147,6 @@ bool is_given_to_somebody(const Site& at) {
   return o && o->kind == scene::Kind::ANIMATION;
 }
 
-bool within_reach(const string& object) {
-  const auto o = scene::get(object);
-  return o && o->visible && o->active && o->input;
-}
-
 // Whether the item would be used there if it were due, or would open the way to its place. Both may still be out of
 // reach. Whoever or whatever awaits an item under the pointer goes before what the picture only touches.
 bool lies_there_early(const Site& at, const Element& e) {
@@ -122,7 +156,8 @@ bool lies_there_early(const Site& at, const Element& e) {
   const Site* front = in_front();
   const Element* other = front ? awaited(*front) : nullptr;
   if (!front || (other && other != &e)) return false;
-  const bool on_the_way = at.way.where == Hint::CLOSE_UP && view(*front) == at.screen && way_in(gate) == gate;
+  const bool on_the_way =
+      at.way.where == Hint::CLOSE_UP && view(*front) == at.screen && is_seen(gate) && way_in(gate) == gate;
   const string target = front == &at ? spots(at, e).front() : on_the_way ? gate : "";
   return scene::overlaps(item, target) && !(within_reach(target) && is_given_to_somebody(*front));
 }
@@ -150,7 +185,8 @@ std::vector<string> reason(const Site& at, const Element& e) {
 void answer_wrong_item(const Site& at) {
   const string pressed = input::pointed_at();
   if (!lies_in(pressed, view(at)) || (pressed == view(at) && remark_on(at).empty())) return;
-  if (const Element* other = awaited(at))
+  const Element* live = awaited(at);
+  if (const Element* other = live ? live : seen_to_await(at, scene::covers))
     if (const auto said = lack(at, *other); said.front() != "-") return say(said);
   common_impl::WrongApply();
 }

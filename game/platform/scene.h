@@ -43,6 +43,7 @@ struct Properties {
   double offset_x = 0, offset_y = 0;  // of the drawing alone; turns with the angle
   bool additive = false, draggable = false;
   Rect hit_rect = {}, clip_rect = {};  // in place of the drawn bounds; cuts off all below
+  std::vector<Name> part_of;           // where it is seen, the first of these that takes input takes the press
   std::string picture;                 // path without extension
   std::string clip;                    // of an animation
   bool playing = false;                // animation, video, particles, timer
@@ -105,6 +106,8 @@ Size drawn_size(const Name&);     // without its own scale
 void set_vertices(const Name& grid, const std::vector<std::pair<int, Point>>&);
 bool overlaps(const Name&, const Name&);                               // whether their hit areas meet
 bool dropped_on(const Name&, const Name& target, const Name& screen);  // the same, for a live target below a screen
+bool covers(const Name&, Point);      // whether it would take a press there if it took input
+bool would_take(const Name&, Point);  // the same, for things that are dropped on it
 // What shows of a place at a point of the scene, the topmost first, down to what can't be looked through. At the latest
 // that is the place itself: its ground, which is all that is as wide. Light doesn't count.
 std::vector<Name> seen_at(Point, const Name& place);

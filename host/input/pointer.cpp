@@ -75,6 +75,15 @@ Object* topmost(Object& o, Point p, std::vector<std::string>& passed) {
   return nullptr;
 }
 
+// What is seen in a place where nothing else takes a press may be part of something that does.
+Object* whole(Point p, Object& place) {
+  for (const std::string& thing : scene::seen_at(p, place.name))
+    for (const Object* part = find(thing); part != &place; part = part->parent)
+      for (const std::string& name : part->part_of)
+        if (Object* o = find(name); o && takes_input(*o)) return o;
+  return nullptr;
+}
+
 // The one under the pointer gets its enter, after the last one has got its leave.
 void look() {
   Object* top = on_top(hand.at);
@@ -145,7 +154,9 @@ bool on_view(Point p) {
 
 Object* on_top(Point p) {
   std::vector<std::string> passed;
-  return on_view(p) ? topmost(*find(ROOT), p, passed) : nullptr;
+  Object* top = on_view(p) ? topmost(*find(ROOT), p, passed) : nullptr;
+  Object* more = top ? whole(p, *top) : nullptr;
+  return more ? more : top;
 }
 
 std::vector<std::string> passed_by(Point p) {

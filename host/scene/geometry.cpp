@@ -15,8 +15,10 @@ namespace {
 
 using Corners = std::array<Point, 4>;
 
+Rect taking_area(const Object& o) { return given(o.takes) ? o.takes : hit_area(o); }
+
 Corners corners(const Object& o) {
-  const Rect r = given(o.takes) ? o.takes : hit_area(o);
+  const Rect r = taking_area(o);
   const Transform t = scene_transform(o);
   return {t({r.x, r.y}), t({r.x + r.width, r.y}), t({r.x + r.width, r.y + r.height}), t({r.x, r.y + r.height})};
 }
@@ -187,6 +189,16 @@ bool overlaps(const Name& first, const Name& second) {
   if (!a || !b) return false;
   const host::Corners here = host::corners(*a), there = host::corners(*b);
   return !host::apart(here, there) && !host::apart(there, here);
+}
+
+bool covers(const Name& name, Point p) {
+  const Object* o = find(name);
+  return o && host::hits(*o, scene_transform(*o).inverse()(p));
+}
+
+bool would_take(const Name& name, Point p) {
+  const Object* o = find(name);
+  return o && host::contains(host::taking_area(*o), scene_transform(*o).inverse()(p));
 }
 
 bool dropped_on(const Name& name, const Name& target, const Name& screen) {

@@ -93,6 +93,12 @@ bool read(std::string_view text, scene::Handler& handler) {
   return true;
 }
 
+bool read(std::string_view text, std::vector<std::string>& names) {
+  const auto parts = split(text, ' ');
+  names.assign(parts.begin(), parts.end());
+  return !names.empty();
+}
+
 bool read_size(std::string_view text, Object& o) {
   scene::Size size;
   if (!read(text, {&size.width, &size.height}) || size.width < 0 || size.height < 0) return false;
@@ -217,6 +223,7 @@ const std::map<std::string_view, Read> ATTRIBUTES = {
     {"hit", read_hit},
     {"takes", read_field<&Object::takes>},
     {"hands_on", read_field<&Object::hands_on>},
+    {"part_of", read_field<&Object::part_of>},
     {"reserves", read_field<&Object::reserved>},
     {"draggable", read_field<&Object::draggable>},
     {"press", read_field<&Object::press>},
@@ -316,6 +323,8 @@ class SceneFile {
     const std::string parent = given ? given.value() : element.parent() == scene ? "" : element.parent().name();
     if (given && !find(parent)) warn(element.name() + std::string(": there is no parent ") + parent);
     scene::attach(element.name(), parent);
+    for (const std::string& whole : find(element.name())->part_of)
+      if (!find(whole)) warn(element.name() + std::string(" is part of ") + whole + ", which isn't there");
   }
 
   const std::string& file;

@@ -56,6 +56,23 @@ TEST_F(Scene, TheTopmostTakesThePressAlone) {
   EXPECT_EQ(top({0, 0}), "");
 }
 
+TEST_F(Scene, APartTakesThePressForItsWholeWhereItIsSeen) {
+  read(
+      "<rm_hall parent='level' hit='0 0 1024 768'><spr_frame at='300 300' size='200 400' icon='f' hit='none'"
+      " part_of='grm_shut grm_open'><spr_knob at='0 50' size='20 20' icon='k' hit='none'/></spr_frame>"
+      "<spr_fern at='380 450' size='100 100' icon='p' hit='none'/><spr_bell at='220 300' size='20 20' icon='b'/>"
+      "<grm_shut at='300 300' size='100 300' off='input'/><grm_open at='300 300' size='100 300'/></rm_hall>");
+  for (const auto& [p, name] : {std::pair<Point, const char*>{{300, 300}, "grm_open"},
+                                {{230, 120}, "grm_open"},  // on the frame
+                                {{300, 350}, "grm_open"},  // on what hangs there
+                                {{220, 300}, "spr_bell"},  // which takes its own
+                                {{360, 450}, "rm_hall"},   // on the fern that stands before it
+                                {{600, 300}, "rm_hall"}})
+    EXPECT_EQ(top(p), name) << p.x << " " << p.y;
+  scene::set("grm_open", {.input = false});
+  EXPECT_EQ(top({230, 120}), "rm_hall");
+}
+
 TEST_F(Scene, ARoundHitAreaLeavesItsCornersToWhatLiesBelow) {
   read(
       "<obj_outer parent='level' at='300 300' size='200 200' hit='round'/>"
