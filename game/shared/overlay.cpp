@@ -47,6 +47,11 @@ void raise_shield(const std::string& widget, bool on) {
   scene::set(shield, {.depth = motion::Now(widget, scene::Channel::DEPTH) - JUST_BENEATH, .input = on});
 }
 
+// A game that runs by itself waits until it is seen again. Under a close-up the room stands still anyway.
+void let_screen_go_on(Kind kind, bool on) {
+  if ((kind == MAP || kind == GUIDE) && !room::IsSwitching() && !subroom::IsOpen()) room::SetCurrentRoomActive(on);
+}
+
 // Where the player can act now; "" while that changes or something else lies over it.
 std::string front() {
   if (IsChanging() || common_impl::IsNoteOpen()) return "";
@@ -64,6 +69,7 @@ std::string front() {
 void Come(Kind kind, const Manner& manner) {
   state->layers[kind] = {manner};
   raise_shield(WIDGETS[kind], manner.shield);
+  let_screen_go_on(kind, false);
 }
 
 std::function<void()> Leave(Kind kind, std::function<void()> gone) {
@@ -72,6 +78,7 @@ std::function<void()> Leave(Kind kind, std::function<void()> gone) {
     if (const auto layer = state->layers.find(kind); layer != state->layers.end() && layer->second.leaving) {
       state->layers.erase(layer);
       raise_shield(WIDGETS[kind], false);
+      let_screen_go_on(kind, true);
     }
     if (gone) gone();
     ViewChanged();

@@ -15,9 +15,19 @@ expect free
 expect not obj_avoidtrap_mirror_2.exists
 expect obj_avoidtrap_mirror.x = -1000
 
-# Each row leaves him a lane.
+# Each row leaves him a lane. Behind the map and the guide he stands still.
 press obj_avoidtrap_start
 press obj_avoidtrap_arrow_1
+until free
+press obj_int_button_map_button
+wait 8
+press obj_map_btn_close
+until can press obj_int_button_guide
+press obj_int_button_guide
+wait 8
+press btn_int_strategy_guide_button_close
+until free
+expect obj_avoidtrap_mirror_1.y < -50
 until obj_avoidtrap_mirror_4.visible
 press obj_avoidtrap_arrow_2
 until obj_avoidtrap_mirror_5.visible

@@ -14,6 +14,7 @@ until txt_int_blackbartext.text = bbt_see_heatingsystem_woodpiece
 until free
 press obj_int_frame_subroom_button_zz_heatingsystem
 until free
+expect spr_cellar_zz_heatingsystem_pipe.opacity = 1
 start parameter=
 until screen rm_cellar
 until free

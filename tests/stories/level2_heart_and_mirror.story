@@ -25,6 +25,8 @@ expect obj_receptiondesk_part_1.angle > -0.5
 expect obj_receptiondesk_part_4.angle < -2.5
 press spr_receptiondesk_part_2
 include parts/skip.story
+until obj_receptiondesk_not_crop.opacity < 0.5
+expect anm_receptiondesk_open.opacity = 1
 until done win_receptiondesk
 until can press spr_receptiondesk_plasticcard
 

@@ -94,12 +94,13 @@ constexpr Location CELLAR = {
          {when, "use_manometer", PIPE_CLOSES},
          {when, "use_manometer", {{gone, "anm_heatingsystem_qz_pipe"}, {clip, "anm_heatingsystem_use_pipe"}}},
          {unless, "use_manometer", {{sound, "level1/sfx/aud_use_pipepart_before_cellar"},
-                                    {clip, "anm_heatingsystem_pipe_fl"}}}},
+                                    {clip, "anm_heatingsystem_pipe_fl"}}},
+         {show, "spr_cellar_zz_heatingsystem_pipe"}},
         .sound = "-"},
       {"use_manometer use_pipepart",
         {{gone, "anm_heatingsystem_pipe_u anm_heatingsystem_f_pipe anm_heatingsystem_fon_3 anm_heatingsystem_fon_1 "
                 "anm_heatingsystem_pipe_fl anm_heatingsystem_qz_pipe anm_cellar_zz_heatingsystem obj_cellar_steam"},
-         {last, "anm_heatingsystem_use_pipe"}, {show, "spr_cellar_zz_heatingsystem_pipe"},
+         {last, "anm_heatingsystem_use_pipe"},
          {open, "get_woodpiece gzz_cellar_workbench"}}}}},
 
     {"workbench", {

@@ -68,8 +68,9 @@ constexpr Location LOBBY = {
       {"win_receptiondesk",
         {{needs, "use_key22"},
          {run, flash}, {sound, "level2/sfx/aud_win_shardofheart"}, {wait, 1.1},
-         {fade, "obj_receptiondesk_not_crop"}, {wait},
-         {gone, "anm_receptiondesk_app"}, {show, "spr_receptiondesk_plasticcard"}, {clip, "anm_receptiondesk_open"},
+         {gone, "anm_receptiondesk_app"}, {show, "anm_receptiondesk_open"},
+         {fade, "obj_receptiondesk_not_crop"}, {wait},  // its shards fade over the whole heart, which then slides
+         {show, "spr_receptiondesk_plasticcard"}, {clip, "anm_receptiondesk_open"},
          {gone, "obj_receptiondesk_not_crop spr_lobby2_zz_receptiondesk_heart"},
          {open, "get_plasticcard"}, {show, "spr_lobby2_zz_receptiondesk_plasticcard"}}},
       {"get_plasticcard", {{gone, "spr_lobby2_zz_receptiondesk_plasticcard"}}}},
