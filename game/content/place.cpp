@@ -161,12 +161,14 @@ void once_due(Module& m, const Element& won, std::function<void()> bring) {
 void note(Module& m, Names click, Names small, Names big, Names closing) {
   const string name = click, from = small, to = big;
   const auto turn = [=] { common_impl::NoteScale(from, to); };
+  const auto read = [=] {
+    if (name.empty() || cmn::IsEventDone(name)) return;
+    cmn::SetEventDone(name);
+    cmn::CallEventHandler(name);
+  };
   if (*click)
     m[name] = [=] {
-      if (!cmn::IsEventDone(name)) {
-        cmn::SetEventDone(name);
-        cmn::CallEventHandler(name);
-      }
+      read();
       turn();
     };
   m["Init"].then([=, module = m.name] {
@@ -176,7 +178,9 @@ void note(Module& m, Names click, Names small, Names big, Names closing) {
   });
   m["Check"].then([=, module = m.name] { check_objects(module, from + " " + to); });
   m[closing].then([=] {
-    if (common_impl::IsNoteOpen(to)) common_impl::NoteScaleClose(from, to);  // a place may have several
+    if (!common_impl::IsNoteOpen(to)) return;  // a place may have several
+    common_impl::NoteScaleClose(from, to);
+    read();
   });
 }
 

@@ -73,8 +73,8 @@ template <class T>
 Module module_of(const T&&) = delete;
 
 // Departures that several places share.
-// A note: a press on the small picture opens it, a press on the open note closes it, and so does the moment `closing`.
-// Reading it is the element `click`, if there is one.
+// A note: a press on the small picture opens it. The next one puts it away, even where it would close the view below,
+// and so does the moment `closing`. Then it has been read, which is the element `click`, if there is one.
 void note(Module&, Names click, Names small, Names big, Names closing);
 // A small picture out of which a large one grows, which can then be taken.
 void enlarge(Module&, Names get, Names small, Names large, Names sound, Names remark = "");

@@ -30,7 +30,7 @@ PerLevel<State> state;
 
 void closes(const std::string& control, Cursor cursor) {
   const std::string focus = control + "_focus";
-  scene::set(control, {.press = common_impl::HideDeployInv,
+  scene::set(control, {.press = common_impl::LeaveDeployInv,
                        .enter =
                            [=] {
                              input::set_cursor(cursor);
@@ -48,13 +48,13 @@ void closes(const std::string& control, Cursor cursor) {
 void Init() {
   closes("spr_int_deploy_inv_close", CURSOR_HAND);
   closes("int_deploy_inv_exit", CURSOR_DOWN);
-  scene::set(widgets::ITEM_VIEW_BACK, {.press = common_impl::HideDeployInv});
+  scene::set(widgets::ITEM_VIEW_BACK, {.press = common_impl::LeaveDeployInv});
 }
 
 void Show(const std::string& item) {
   state->item = common::GetObjectName(item);
   state->home = scene::parent(GetCurrentName());
-  overlay::Come(overlay::DEPLOY_VIEW, {Hide});
+  overlay::Come(overlay::DEPLOY_VIEW, {common_impl::LeaveDeployInv});
   scene::attach(GetCurrentName(), widgets::ITEM_VIEW_BACK);
   scene::set(GetCurrentName(), {.x = 0, .y = 0});
   modules::Call(state->item, "PreOpen");
@@ -62,7 +62,8 @@ void Show(const std::string& item) {
   interface::PartShow(PANEL, FADE, [] {
     common_impl::Lock(false);
     scene::set(GetCurrentName(), {.active = true, .input = true});
-    overlay::Come(overlay::DEPLOY_VIEW, {Hide, GetCurrentName()});  // now the player can act in there
+    // Now the player can act in there.
+    overlay::Come(overlay::DEPLOY_VIEW, {common_impl::LeaveDeployInv, GetCurrentName()});
     modules::Call(state->item, "Open");
     overlay::ViewChanged();
   });

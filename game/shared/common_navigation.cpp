@@ -118,6 +118,7 @@ void CloseSubRoom() {
 
 void LeaveSubRoom() {
   if (subroom::IsAnim() || subroom::Lingers()) return;  // the press was meant for the one that is closing
+  if (common_impl::PutAwayNote()) return;
   port::SubRoomCloses();
   subroom::Close(false);
 }

@@ -60,6 +60,7 @@ void DialogHo_Show(const std::string& screen);  // shows what has been won, whic
 
 void Lock(bool on, const std::string& name = "");  // without a name one switch: one release frees all
 bool IsNoteOpen();                                 // on this screen; also one that is still on its way
+bool PutAwayNote();                                // as a press on it does; false when none is open
 void SetCursor(Cursor);                            // unless the game mode leaves the cursor alone
 void PopupShow(const std::string& place);          // its name, pop_<place>
 void PopupHide();

@@ -64,8 +64,8 @@ const std::string& file_of_drawing(const std::string& name) {
 
 // What its path stands for goes before what the object says itself.
 void take_stand_in(Art& art, const Object& o, const Picture& picture) {
-  if (!picture.shows.empty())
-    art.view = view_of(picture.shows, o.picture.ends_with("/miniback") ? Showing::PRESENT : Showing::FILED);
+  const bool in_guide = o.picture.find("/strategy_guide/") != o.picture.npos;  // which tells what is to be done there
+  if (!picture.shows.empty()) art.view = view_of(picture.shows, in_guide ? Showing::FILED : Showing::STILL);
   const bool named = art.view || !picture.icon.empty() || !picture.drawing.empty() || !picture.look.empty();
   art.look = named ? picture.look : o.look;
   art.icon = named ? picture.icon : o.icon;

@@ -44,6 +44,8 @@ const Look& read_look(const std::string& text) {
       look.touched = true;
     else if (word == "bright")
       look.bright = true;
+    else if (word == "passing")
+      look.passing = true;
     else if (word.starts_with("shot:"))
       look.shot = std::atoi(word.c_str() + 5), look.known &= look.shot > 0;
     else if (const int stage = stage_named(word))

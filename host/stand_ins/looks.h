@@ -17,7 +17,7 @@ struct Look {
   Motion motion = nullptr;
   int stages = 0;
   int shot = 0;  // the caption of a film that it is the picture of
-  bool touched = false, bright = false;
+  bool touched = false, bright = false, passing = false;
   bool known = true;  // each of its words
 };
 

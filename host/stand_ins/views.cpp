@@ -14,7 +14,8 @@ constexpr scene::Rect NARROW_VIEW = {0, 0, 1024, 768};
 
 class Collector {
  public:
-  explicit Collector(Showing what) : showing(what) {}
+  Collector(Showing what, const Object& place)  // a scene or a game is made of the things in it
+      : showing(what == Showing::STILL && !place.name.starts_with("rm_") ? Showing::FILED : what) {}
 
   std::shared_ptr<const View> view(const Object& place, const Shown& shown) {
     const bool screen = place.size.width <= 0;
@@ -32,9 +33,10 @@ class Collector {
   bool left_out(const Object& o) const {
     if (!o.visible || o.opacity < 0.01 || o.name.starts_with("gfx_") || o.name.starts_with("int_")) return true;
     if (o.name.ends_with("_taskpanel")) return true;  // what the interface takes from there
+    if (showing == Showing::FILED) return false;
     const bool pressed = o.kind == scene::Kind::PICTURE && o.hit && !is_backdrop(o.look);
-    return showing == Showing::SCENERY &&
-           (pressed || o.drawing.starts_with("people/") || o.name.find("_zz_") != o.name.npos);
+    const bool passing = showing == Showing::STILL && read_look(o.look).passing;
+    return pressed || passing || o.drawing.starts_with("people/") || o.name.find("_zz_") != o.name.npos;
   }
 
   void collect(const Object& o, const View::Layer& own, Surroundings around, Stage stage = BEFORE) {
@@ -48,7 +50,7 @@ class Collector {
               around, stage);
     };
     children(true);
-    if (o.kind == scene::Kind::TEXT && showing != Showing::SCENERY)
+    if (o.kind == scene::Kind::TEXT && showing == Showing::FILED)
       if (const Lettering letters = lettering_of(o); letters.paint)
         add({{.area = letters.area}, own.place, own.tint, own.opacity, letters});
     const std::optional<Art> art = art_of(o, around, own.place);
@@ -115,7 +117,7 @@ void paint_layer(Image& onto, const View::Layer& layer, const Transform& t) {
 
 struct Known {
   std::optional<Shown> shown;
-  std::shared_ptr<const View> filed;
+  std::shared_ptr<const View> view;
   bool collecting = false;  // a place may hold a picture of itself
 };
 std::map<std::pair<std::string, Showing>, Known> views;
@@ -128,18 +130,16 @@ std::shared_ptr<const View> view_of(const std::string& shows, Showing showing) {
   if (fresh) known.shown = find_shown(shows);
   if (!known.shown || known.collecting) return nullptr;
 
-  const Object* present = showing == Showing::PRESENT ? find(known.shown->object) : nullptr;
   known.collecting = true;
-  if (!present && !known.filed)
+  if (!known.view)
     if (const auto objects = read_apart(known.shown->file, known.shown->object); !objects.empty())
-      known.filed = Collector(showing).view(*objects.front(), *known.shown);
-  const auto view = present ? Collector(showing).view(*present, *known.shown) : known.filed;
+      known.view = Collector(showing, *objects.front()).view(*objects.front(), *known.shown);
   known.collecting = false;
-  return view;
+  return known.view;
 }
 
 void forget_views() {
-  for (auto& [shows, known] : views) known.filed = nullptr;
+  for (auto& [shows, known] : views) known.view = nullptr;
 }
 
 void paint(Image& image, const View& view) {

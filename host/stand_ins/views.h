@@ -25,11 +25,11 @@ struct View {
 
 enum class Showing {
   SCENERY,  // without its people and texts, its things to take and what belongs to its close-ups
-  FILED,    // all, as its scene file has it
-  PRESENT   // all, as the player has left it, if its chapter is loaded
+  STILL,    // the same of a location, made small, and without what passes; of a scene or a game all
+  FILED     // all, as its scene file has it
 };
 std::shared_ptr<const View> view_of(const std::string& shows, Showing);  // nullptr when there is no such place
-void forget_views();              // of what is filed, because its pictures have changed
-void paint(Image&, const View&);  // over all of the picture
+void forget_views();                                                     // because their pictures have changed
+void paint(Image&, const View&);                                         // over all of the picture
 
 }  // namespace host

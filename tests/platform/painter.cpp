@@ -65,7 +65,8 @@ class Frames : public Scene {
   Screen screen;
 };
 
-// rm_studio has a drawing, red and blue, as scenery at y 200, to be taken at 400 and as a close-up's at 600.
+// rm_studio has a drawing, red and blue, as scenery at y 200, at 300 as what passes, to be taken at 400 and as a
+// close-up's at 600.
 TEST_F(Frames, APlaceIsShownWithoutBeingLoaded) {
   struct Case {
     const char* attributes;
@@ -78,20 +79,32 @@ TEST_F(Frames, APlaceIsShownWithoutBeingLoaded) {
                         {"shows='rm_studio 300 400 100'", 480, 384, "other"},
                         {"shows='rm_studio 300 600 100'", 480, 384, "other"},
                         {"shows='rm_studio/spr_studio_back 300 200 100'", 480, 384, "other"},
-                        {"picture='assets/levels/test/rm_studio/miniback'", 280, 400, "red"},
-                        {"picture='assets/levels/test/rm_studio/miniback'", 320, 600, "blue"}};
+                        {"picture='assets/interface/resources/strategy_guide/screens/rm_studio'", 280, 400, "red"},
+                        {"picture='assets/interface/resources/strategy_guide/screens/rm_studio'", 320, 600, "blue"}};
   for (const Case& c : cases) {
     read(std::string("<spr_a parent='level' at='512 384' size='1024 768' ") + c.attributes + "/>");
     EXPECT_EQ(screen.colour_at(c.x, c.y), c.colour) << c.attributes;
   }
 }
 
-TEST_F(Frames, ALoadedPlaceIsShownAsItWasLeft) {
+// Whatever the player has done there: the same before and after. A scene to search is made of what lies in it.
+TEST_F(Frames, ASmallPictureShowsThePlaceAlone) {
   scene::load("levels/test/rm_studio");
-  read("<spr_a parent='level' at='512 384' size='1024 768' picture='assets/levels/test/rm_studio/miniback'/>");
-  EXPECT_EQ(screen.colour_at(280, 400), "red");
-  scene::set("spr_studio_loose", {.visible = false});
-  EXPECT_EQ(screen.colour_at(280, 400), "other");
+  scene::set("spr_studio_scenery", {.visible = false});
+  const struct {
+    const char* place;
+    double y;
+    const char* colour;
+  } CASES[] = {{"rm_studio", 200, "red"},
+               {"rm_studio", 300, "other"},
+               {"rm_studio", 400, "other"},
+               {"rm_studio", 600, "other"},
+               {"rm_studio/ho_studio", 400, "red"}};
+  for (const auto& [place, y, colour] : CASES) {
+    read("<spr_a parent='level' at='512 384' size='1024 768' picture='assets/levels/test/" + std::string(place) +
+         "/miniback'/>");
+    EXPECT_EQ(screen.colour_at(280, y), colour) << place << " at " << y;
+  }
 }
 
 TEST_F(Frames, TheGuideShowsOnlyPlacesThatThereAre) {

@@ -34,6 +34,16 @@ until open deploy_inv_bag
 key 27
 until free
 expect not open deploy_inv_bag
+press grm_parlour_salon
+until screen rm_salon
+press spr_salon_card
+until open spr_salon_card_big
+key 27
+until free
+expect not open spr_salon_card_big
+expect not open wnd_dialog_options
+press grm_salon_parlour
+until screen rm_parlour
 # On a desktop there is no such key.
 start platform=pc
 until screen rm_parlour
@@ -55,3 +65,17 @@ wait 1
 expect not open wnd_dialog_options
 key 27
 until open wnd_dialog_options
+# A paper lies over the view in which it was found: it goes first, and has been read.
+start level=level1 parameter=12 jump_level=level1 jump_element=clk_brochure jump_room=rm_lobby
+until free
+press inv_bag
+until open deploy_inv_bag
+press obj_deploy_inv_bag_clk_brochure
+until open anm_deploy_inv_bag_broch
+key 27
+until free
+expect done clk_brochure
+expect open deploy_inv_bag
+key 27
+until free
+expect not open deploy_inv_bag

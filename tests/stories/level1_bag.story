@@ -13,19 +13,13 @@ drag inv_pendant obj_deploy_inv_bag_use_pendant
 until done use_pendant
 expect not can press spr_deploy_inv_bag_passport
 
-# Closed with the brochure in hand, the bag has it back in its pocket.
+# Whoever would close the bag puts away the brochure, which lies over it, and has read it.
 press obj_deploy_inv_bag_clk_brochure
 until open anm_deploy_inv_bag_broch
 press inv_bag
-until free
-expect not done clk_brochure
-press inv_bag
-until open deploy_inv_bag
-press obj_deploy_inv_bag_clk_brochure
-until open anm_deploy_inv_bag_broch
-press anm_deploy_inv_bag_broch
 until free
 expect done clk_brochure
+expect open deploy_inv_bag
 press spr_deploy_inv_bag_passport
 until has inv_passport
 expect open deploy_inv_bag

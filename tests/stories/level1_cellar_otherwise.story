@@ -78,8 +78,14 @@ press gzz_cellar_workbench
 until open zz_workbench
 press obj_workbench_paper_1
 until can press anm_workbench_paper
-press anm_workbench_paper
-until free
+# Whoever goes elsewhere from the letter has read it, too.
+press obj_int_button_map_button
+until can press obj_map_btn_close
+press obj_map_btn_close
+until can press gzz_cellar_workbench
+expect done clk_letterstone
+press gzz_cellar_workbench
+until open zz_workbench
 press spr_workbench_stoneoftruth
 until open vid_cellar_angry_ghosts
 wait 4

@@ -62,7 +62,7 @@ drag inv_pendant obj_deploy_inv_bag_use_pendant
 until free
 press obj_deploy_inv_bag_clk_brochure
 until free
-press anm_deploy_inv_bag_broch
+press spr_int_deploy_inv_close  # puts away the brochure alone
 until free
 press spr_deploy_inv_bag_passport
 until can press inv_passport

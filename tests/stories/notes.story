@@ -30,9 +30,18 @@ press spr_desk_letter_big
 until free
 press spr_desk_letter
 until open spr_desk_letter_big
-# It doesn't stay open when its place closes.
+# The button of the close-up puts it away, too, before the close-up itself.
 press obj_int_frame_subroom_button_zz_desk
 until free
+expect not open spr_desk_letter_big
+expect open zz_desk
+press spr_desk_letter
+until open spr_desk_letter_big
+# It doesn't stay open when its place closes.
+press obj_int_button_map_button
+until can press obj_map_btn_close
+press obj_map_btn_close
+until can press gzz_salon_desk
 expect not open spr_desk_letter_big
 press gzz_salon_desk
 until open zz_desk

@@ -47,6 +47,7 @@ void BindItems(const std::string& hub) {
 }
 
 void ShowDeployInv(const std::string& item) {
+  if (PutAwayNote()) return;
   if (!interface::GetCurrentInv().empty()) return HideDeployInv();
   interface::DialogHintHide();
   DeleteHintFx();
@@ -59,6 +60,10 @@ void ShowDeployInv(const std::string& item) {
 }
 
 void HideDeployInv() { interface::DeployInvHide(); }
+
+void LeaveDeployInv() {
+  if (!PutAwayNote()) HideDeployInv();
+}
 
 // ---- Plus signs
 

@@ -6,10 +6,11 @@
 namespace common_impl {
 
 void ShowDeployInv(const std::string& item);  // closes the one that is open, whichever it is
-void HideDeployInv();
-void ArrInvPlus();    // once the chapter is loaded
-void CheckInvPlus();  // lights the plus sign where something can be done inside
-void ShowInvPlus();   // or doesn't, as the game mode has it
+void HideDeployInv();                         // by itself
+void LeaveDeployInv();                        // as the player wants it
+void ArrInvPlus();                            // once the chapter is loaded
+void CheckInvPlus();                          // lights the plus sign where something can be done inside
+void ShowInvPlus();                           // or doesn't, as the game mode has it
 
 void InventoryPlusSetActive(const std::string& item, bool on);  // by its bare name: bag
 bool CheckPortInv(const std::string& item);                     // a tap does nothing but name it

@@ -44,6 +44,12 @@ std::string place() {
 std::string GetOpenNote() { return state->open[room::GetCurrent()]; }
 bool IsNoteOpen() { return !state->flying.empty() || !GetOpenNote().empty(); }
 
+bool PutAwayNote() {
+  if (!IsNoteOpen()) return false;
+  if (state->flying.empty()) scene::handler(GetOpenNote(), &scene::Change::press)();
+  return true;
+}
+
 bool IsNoteOpen(const std::string& big) {
   return state->flying == big || std::ranges::any_of(state->open, [&](const auto& note) { return note.second == big; });
 }

@@ -85,7 +85,7 @@ void AndroidBackPressed() {
   if (!int_window::GetTop().empty()) return void(int_window::GetIntShown());
   if (is_busy() || waits_for_view()) return;
   Lock(false);
-  if (int_window::GetIntShown()) return;
+  if (int_window::GetIntShown() || PutAwayNote()) return;
   if (subroom::IsOpen()) return common::LeaveSubRoom();
   leave(screen);
 }
