@@ -76,6 +76,7 @@ constexpr Location ATTIC = {
       {"get_goldhieroglyph", {{gone, "spr_attic_zz_oldfurmiture_moon2"}}},
       {"use_brush_lvl3_2",
         {{needs, "use_rope3 use_weight3"}, {early, "bbt_oldfurniture_use_brush_lvl3_2_early"},
+         {refuse, "obj_atticladder_use_dusterbrush", {{remark, "bbt_atticladder_use_brush_lvl3_wrong"}}},
          {feedback, "anm_oldfurniture_tassel_qz"},
          {feedback_sound, "qz_use_brush_lvl33"},
          {show, "anm_oldfurniture_shtikhel_qz"}, {clip, "anm_oldfurniture_tassel"},

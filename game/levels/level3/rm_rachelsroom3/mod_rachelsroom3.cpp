@@ -54,10 +54,11 @@ constexpr Location RACHELSROOM = {
       {"get_collect2_item_12", {{gone, "spr_rachelsroom3_zz_bed_puzzle2"}}},
       {"get_brush_lvl3", {{gone, "spr_rachelsroom3_zz_bed_brush"}, {open, "clk_pillow"}}},
       {"clk_pillow", {{clip, "anm_bed_pillow"}, {open, "use_knife3_2"}}},
-      {"use_knife3_2",
+      {"use_knife3_2",  // lays the lavender bare, which is seen behind the slingshot
         {{needs, "clk_pillow"}, {feedback, "anm_bed_knef_qz"}, {feedback_sound, "qz_use_knife33"},
          {clip, "anm_bed_knef_use"}, {open, "get_slingshot"},
-         {show, "spr_bed_slit spr_rachelsroom3_zz_bed_hole"}, {gone, "spr_rachelsroom3_zz_bed_hole2"}}},
+         {show, "spr_bed_slit obj_bed_use_pouch spr_rachelsroom3_zz_bed_hole"},
+         {gone, "spr_rachelsroom3_zz_bed_hole2"}}},
       {"get_slingshot", {{gone, "anm_bed_knef_use"}, {show, "anm_bed_bag_qz"}, {open, "use_pouch"}}},
       {"use_pouch",
         {{needs, "get_slingshot"}, {feedback, "anm_bed_bag_qz"}, {clip, "anm_bed_bag_use"}, {gone, "anm_bed_bag_use"},
