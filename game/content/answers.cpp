@@ -72,25 +72,37 @@ bool within_reach(const string& object) {
   return o && o->visible && o->active && o->input;
 }
 
-// The use whose place is seen where the pointer is.
-const Element* seen_to_await(const Site& at, bool (&reaches)(const string&, scene::Point)) {
-  for (const Element& e : at.place.elements) {
-    if (!is(e.name, "use_") || is_joint(e) || cmn::IsEventDone(e.name)) continue;
-    const string place = spots(at, e).front();
-    if (is_seen(place) && reaches(place, input::pointer())) return &e;
+// What is seen where the pointer is, and what that is part of.
+struct Sight {
+  explicit Sight(const Site& at) : things(scene::seen_at(input::pointer(), view(at))) {
+    for (const string& thing : things)
+      for (string part = thing; part != view(at); part = scene::parent(part))
+        std::ranges::copy(scene::get(part)->part_of, std::back_inserter(wholes));
   }
+  bool holds(const string& place) const {
+    return is_seen(place) && (scene::covers(place, input::pointer()) || std::ranges::count(wholes, place));
+  }
+  std::vector<string> things, wholes = {};
+};
+
+// The first use that still awaits its item in a place like that.
+template <class Test>
+const Element* use_awaited(const Site& at, const Test& in_place) {
+  for (const Element& e : at.place.elements)
+    if (is(e.name, "use_") && !is_joint(e) && !cmn::IsEventDone(e.name) && in_place(spots(at, e).front())) return &e;
   return nullptr;
 }
+const Element* use_seen(const Site& at, const Sight& sight) {
+  return use_awaited(at, [&](const string& place) { return sight.holds(place); });
+}
+const Element* use_nearby(const Site& at) {
+  return use_awaited(at,
+                     [](const string& place) { return is_seen(place) && scene::would_take(place, input::pointer()); });
+}
 
-// Whether one of these things belongs to a way that is still shut.
-bool is_way_for_later(const Site& at, const std::vector<string>& things) {
-  const auto is_shut = [](const string& gate) { return is_seen(gate) && !within_reach(gate); };
-  for (const string& gate : scene::children("obj_" + at.name + "_gates"))
-    if (is_shut(gate) && scene::covers(gate, input::pointer())) return true;
-  for (const string& thing : things)
-    for (string part = thing; part != view(at); part = scene::parent(part))
-      if (std::ranges::any_of(scene::get(part)->part_of, is_shut)) return true;
-  return false;
+bool is_shut_way(const Site& at, const Sight& sight) {
+  return std::ranges::any_of(scene::children("obj_" + at.name + "_gates"),
+                             [&](const string& gate) { return sight.holds(gate) && !within_reach(gate); });
 }
 
 using Remark = std::vector<string>;  // with its speaker
@@ -100,15 +112,15 @@ Remark remark_on(const Site& at) {
   const Element* won = win_of(at.place);
   const bool to_play = won && due(*won);
   if (to_play && at.place.game.search) return {};
-  if (const Element* use = seen_to_await(at, scene::covers)) return lack(at, *use);
-  const auto things = scene::seen_at(input::pointer(), view(at));
-  if (const string word = speaker(at, things).word; !word.empty())
+  const Sight sight(at);
+  if (const Element* use = use_seen(at, sight)) return lack(at, *use);
+  if (const string word = speaker(at, sight.things).word; !word.empty())
     return texts::text(word) == "-" ? Remark() : Remark{word};
   if (to_play) return {};
   if (const string rest = "bbt_see_" + view(at); variants(rest)) return {rest};
-  if (things.back() == view(at)) return {};  // the ground, perhaps under steam or mist
-  if (at.way.where == Hint::ROOM) return {is_way_for_later(at, things) ? "bbt_early_way" : "bbt_nothing"};
-  if (const Element* nearest = seen_to_await(at, scene::would_take)) return lack(at, *nearest);
+  if (sight.things.back() == view(at)) return {};  // the ground, perhaps under steam or mist
+  if (at.way.where == Hint::ROOM) return {is_shut_way(at, sight) ? "bbt_early_way" : "bbt_nothing"};
+  if (const Element* use = use_nearby(at)) return lack(at, *use);
   return {"bbt_nothing"};
 }
 
@@ -186,7 +198,7 @@ void answer_wrong_item(const Site& at) {
   const string pressed = input::pointed_at();
   if (!lies_in(pressed, view(at)) || (pressed == view(at) && remark_on(at).empty())) return;
   const Element* live = awaited(at);
-  if (const Element* other = live ? live : seen_to_await(at, scene::covers))
+  if (const Element* other = live ? live : use_seen(at, Sight(at)))
     if (const auto said = lack(at, *other); said.front() != "-") return say(said);
   common_impl::WrongApply();
 }

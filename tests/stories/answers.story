@@ -88,15 +88,14 @@ press 512 360
 wait 1
 expect txt_int_blackbartext.text = bbt_mosaic_use_centraltile
 
-# The table says nothing of the tree behind it, and the open doors nothing of what was on them.
+# The table says nothing of the tree behind it, and the open doors lead on with their frame.
 start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=opn_concerthall3 jump_room=rm_rachelsroom3
 until free
 press 410 527
 wait 1
 expect not txt_int_blackbartext.text = bbt_see_rachelsroom3_tree
 press 738 218
-wait 1
-expect txt_int_blackbartext.text = bbt_see_zz_halldoor_opendoor
+until screen rm_concerthall3
 
 # The hollow is the amulet's, but the sack in front of the gate comes first.
 start level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_knife3 jump_room=rm_basement
