@@ -197,8 +197,7 @@ std::vector<string> reason(const Site& at, const Element& e) {
 void answer_wrong_item(const Site& at) {
   const string pressed = input::pointed_at();
   if (!lies_in(pressed, view(at)) || (pressed == view(at) && remark_on(at).empty())) return;
-  const Element* live = awaited(at);
-  if (const Element* other = live ? live : use_seen(at, Sight(at)))
+  if (const Element* other = pressed == view(at) ? use_seen(at, Sight(at)) : awaited(at))
     if (const auto said = lack(at, *other); said.front() != "-") return say(said);
   common_impl::WrongApply();
 }
