@@ -26,6 +26,7 @@ constexpr Location ROOM = {
       {"get_glueext get_colorpieces23ext", {{open, "use_matchesext"}}},
       {"use_matchesext",
         {{needs, "get_colorpieces23ext get_glueext"}, {feedback_stays, "anm_oncabinetext_qz_matches"},
+         {spot, "obj_oncabinetext_use_matchesext obj_oncabinetext_use_matchesext2"},
          {fade, "anm_oncabinetext_qz_matches"}, {clip, "vid_oncabinetext_match"},
          {gone, "anm_oncabinetext_qz_matches vid_oncabinetext_match spr_oncabinetext_candle "
                 "spr_jamesandjessicasroomext_zz_oncabinetext_dark"},
