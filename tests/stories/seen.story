@@ -5,30 +5,30 @@ start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=le
 until free
 press 845 38
 within 5 screen rm_jamesroom
-start level=levelext jump_level=levelext jump_element=get_spongeext jump_room=rm_jameshouseext
+start profiles=parts/quiet level=levelext parameter=12 developer=yes jump_level=levelext jump_element=get_spongeext jump_room=rm_jameshouseext
 until free
 press 310 324
 within 5 screen rm_jamesatticext
-start jump_element=see_behindlabyrinthext_falling_into_the_past jump_room=rm_behindlabyrinthext
+start profiles=parts/quiet parameter=12 developer=yes jump_element=see_behindlabyrinthext_falling_into_the_past jump_room=rm_behindlabyrinthext
 until free
 press 573 463
 wait 1
 expect not free
 
 # One that is still shut says so, and one that isn't there yet is silent: there is only the floor.
-start level=level1 jump_level=level1 jump_element=dlg_hotelgrounds_hepin_1 jump_room=rm_hotelgrounds
+start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=level1 jump_element=dlg_hotelgrounds_hepin_1 jump_room=rm_hotelgrounds
 until free
 press 760 530
 wait 1
 expect txt_int_blackbartext.text = bbt_early_way
-start level=level3 jump_level=level3 jump_element=win_forgottenstuff jump_room=rm_attic
+start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=level3 jump_element=win_forgottenstuff jump_room=rm_attic
 until free
 drag inv_ritualflower 352 575
 wait 1
 expect not txt_int_blackbartext.text = bbt_sacredcircle_early
 
 # What awaits an item speaks although something lies before it: a hook in the roots, pincers before a pane.
-start jump_element=get_hook3 jump_room=rm_basement
+start profiles=parts/quiet parameter=12 developer=yes jump_element=get_hook3 jump_room=rm_basement
 until free
 press gzz_basement_roots
 until open zz_roots
@@ -36,7 +36,7 @@ until free
 press 362 388
 wait 1
 expect txt_int_blackbartext.text = bbt_roots_use_waterjug
-start level=levelext jump_level=levelext jump_element=get_pincersext jump_room=rm_hotelvicinityext
+start profiles=parts/quiet level=levelext parameter=12 developer=yes jump_level=levelext jump_element=get_pincersext jump_room=rm_hotelvicinityext
 until free
 press gzz_hotelvicinityext_hotelwindowext
 until open zz_hotelwindowext
@@ -46,7 +46,7 @@ wait 1
 expect txt_int_blackbartext.text = bbt_hotelwindowext_use_hotwaterext
 
 # What lies in the dark speaks of the candle, also to one who holds the matches to it.
-start jump_element=use_matchesext jump_room=rm_jamesandjessicasroomext
+start profiles=parts/quiet parameter=12 developer=yes jump_element=use_matchesext jump_room=rm_jamesandjessicasroomext
 until free
 press gzz_jamesandjessicasroomext_oncabinetext
 until open zz_oncabinetext
@@ -59,7 +59,7 @@ wait 1
 expect txt_int_blackbartext.text = bbt_oncabinetext_use_matchesext
 
 # A thing that fills the place where an item goes speaks of that item all over.
-start level=level2 jump_level=level2 jump_element=use_pot jump_room=rm_lobby2
+start profiles=parts/quiet level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_pot jump_room=rm_lobby2
 until free
 press gzz_lobby2_flower
 until open zz_flower
