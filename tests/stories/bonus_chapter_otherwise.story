@@ -346,10 +346,13 @@ until free
 press grm_jamesandjessicasroomext_lobbyext
 until screen rm_lobbyext
 until free
-# The chains are gone from the door that they have opened.
+# The chains are gone from the door that they have opened: it leads on down to its foot.
 press 285 432
-wait 1
-expect txt_int_blackbartext.text = bbt_see_lobbyext_zz_portaltojamesandjessicasroomext_port
+until screen rm_jamesandjessicasroomext
+until free
+press grm_jamesandjessicasroomext_lobbyext
+until screen rm_lobbyext
+until free
 press gzz_lobbyext_portaltostreetext
 until open zz_portaltostreetext
 until free
