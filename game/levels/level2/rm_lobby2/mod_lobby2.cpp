@@ -67,9 +67,9 @@ constexpr Location LOBBY = {
          {gone, "spr_lobby2_zz_receptiondesk_lid"}}},
       {"win_receptiondesk",
         {{needs, "use_key22"},
-         {run, flash}, {sound, "level2/sfx/aud_win_shardofheart"}, {wait, 1.1},
-         {gone, "anm_receptiondesk_app"}, {show, "anm_receptiondesk_open"},
-         {fade, "obj_receptiondesk_not_crop"}, {wait},  // its shards fade over the whole heart, which then slides
+         {gone, "anm_receptiondesk_app"}, {show, "anm_receptiondesk_open"},  // the whole heart, below its shards:
+         {run, flash}, {sound, "level2/sfx/aud_win_shardofheart"}, {wait, 1.1},  // it is painted while they flash
+         {fade, "obj_receptiondesk_not_crop"}, {wait},
          {show, "spr_receptiondesk_plasticcard"}, {clip, "anm_receptiondesk_open"},
          {gone, "obj_receptiondesk_not_crop spr_lobby2_zz_receptiondesk_heart"},
          {open, "get_plasticcard"}, {show, "spr_lobby2_zz_receptiondesk_plasticcard"}}},
