@@ -171,7 +171,8 @@ bool lies_there_early(const Site& at, const Element& e) {
   const bool on_the_way =
       at.way.where == Hint::CLOSE_UP && view(*front) == at.screen && is_seen(gate) && way_in(gate) == gate;
   const string target = front == &at ? spots(at, e).front() : on_the_way ? gate : "";
-  return scene::overlaps(item, target) && !(within_reach(target) && is_given_to_somebody(*front));
+  return (scene::overlaps(item, target) || Sight(*front).holds(target)) &&
+         !(within_reach(target) && is_given_to_somebody(*front));
 }
 
 // What comes first, if the player can do that in the same place now.
@@ -215,7 +216,7 @@ void offer(const scene::Handler& uses) {
 
 bool lies_on(const Site& at, const string& item, const string& target) {
   if (at.way.where == Hint::ITEM && lies_in(target, at.way.zz))
-    return interface::GetCurrentInv() == at.way.zz && scene::overlaps(item, target);
+    return interface::GetCurrentInv() == at.way.zz && (scene::overlaps(item, target) || input::pointed_at() == target);
   return cmn::ApplyObj(item, target);
 }
 

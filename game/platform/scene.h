@@ -104,8 +104,9 @@ double scene_angle(const Name&);
 double scene_scale(const Name&);  // across, through all its parents
 Size drawn_size(const Name&);     // without its own scale
 void set_vertices(const Name& grid, const std::vector<std::pair<int, Point>>&);
-bool overlaps(const Name&, const Name&);                               // whether their hit areas meet
-bool dropped_on(const Name&, const Name& target, const Name& screen);  // the same, for a live target below a screen
+bool overlaps(const Name&, const Name&);  // whether their hit areas meet
+// The same, for a live target below a screen. The pointer may also be on a part of the target.
+bool dropped_on(const Name&, const Name& target, const Name& screen);
 bool covers(const Name&, Point);      // whether it would take a press there if it took input
 bool would_take(const Name&, Point);  // the same, for things that are dropped on it
 // What shows of a place at a point of the scene, the topmost first, down to what can't be looked through. At the latest

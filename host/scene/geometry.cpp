@@ -5,6 +5,7 @@
 #include "host/input/pointer.h"
 #include "host/scene/text.h"
 #include "host/scene/tree.h"
+#include "platform/input.h"
 
 namespace host {
 
@@ -205,7 +206,7 @@ bool dropped_on(const Name& name, const Name& target, const Name& screen) {
   const Object* o = find(target);
   if (!o || !takes_input(*o)) return false;
   while (o && o->name != screen) o = o->parent;
-  return o && overlaps(name, target);
+  return o && (overlaps(name, target) || input::pointed_at() == target);  // perhaps on a part of it
 }
 
 }  // namespace scene

@@ -67,3 +67,9 @@ until free
 press 400 380
 wait 1
 expect txt_int_blackbartext.text = bbt_flower_use_pot
+
+# What takes the press for a close-up takes the item that belongs there, too: the dovecote down to its legs.
+start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_cage jump_room=rm_hotelroof
+until free
+drag inv_cage 800 540
+within 2 open zz_pigeonry
