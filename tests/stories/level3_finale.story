@@ -34,7 +34,7 @@ until free
 drag inv_ladder3 obj_precipice_use_ladder3
 until done use_ladder3
 until free
-expect gzz_hotelroof_mountains.visible = no
+expect not can press gzz_hotelroof_mountains
 drag inv_magicbird obj_precipice_use_magicbird
 until done see_hotelroof_ladder
 until free
