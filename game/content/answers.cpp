@@ -85,19 +85,23 @@ struct Sight {
   std::vector<string> things, wholes = {};
 };
 
-// The first use that still awaits its item in a place like that.
+// The first use that still awaits its item in places like these.
 template <class Test>
-const Element* use_awaited(const Site& at, const Test& in_place) {
+const Element* use_awaited(const Site& at, const Test& in_places) {
   for (const Element& e : at.place.elements)
-    if (is(e.name, "use_") && !is_joint(e) && !cmn::IsEventDone(e.name) && in_place(spots(at, e).front())) return &e;
+    if (is(e.name, "use_") && !is_joint(e) && !cmn::IsEventDone(e.name) && in_places(spots(at, e))) return &e;
   return nullptr;
 }
 const Element* use_seen(const Site& at, const Sight& sight) {
-  return use_awaited(at, [&](const string& place) { return sight.holds(place); });
+  return use_awaited(at, [&](const auto& places) { return sight.holds(places.front()); });
 }
 const Element* use_nearby(const Site& at) {
-  return use_awaited(at,
-                     [](const string& place) { return is_seen(place) && scene::would_take(place, input::pointer()); });
+  return use_awaited(at, [](const auto& places) {
+    return is_seen(places.front()) && scene::would_take(places.front(), input::pointer());
+  });
+}
+const Element* use_pointed_at(const Site& at) {
+  return use_awaited(at, [](const auto& places) { return std::ranges::count(places, input::pointed_at()); });
 }
 
 bool is_shut_way(const Site& at, const Sight& sight) {
@@ -145,13 +149,6 @@ const Site* in_front() {
   return nullptr;
 }
 
-// The use that awaits an item where the pointer is.
-const Element* awaited(const Site& at) {
-  for (const Element& e : at.place.elements)
-    if (is(e.name, "use_") && !is_joint(e) && std::ranges::count(spots(at, e), input::pointed_at())) return &e;
-  return nullptr;
-}
-
 // People are animations, and so are animals.
 bool is_given_to_somebody(const Site& at) {
   if (input::pointed_at() != view(at)) return false;
@@ -166,7 +163,7 @@ bool lies_there_early(const Site& at, const Element& e) {
   if (cmn::IsEventDone(e.name)) return false;
   if (lies_on_container(at, item)) return true;
   const Site* front = in_front();
-  const Element* other = front ? awaited(*front) : nullptr;
+  const Element* other = front ? use_pointed_at(*front) : nullptr;
   if (!front || (other && other != &e)) return false;
   const bool on_the_way =
       at.way.where == Hint::CLOSE_UP && view(*front) == at.screen && is_seen(gate) && way_in(gate) == gate;
@@ -198,7 +195,7 @@ std::vector<string> reason(const Site& at, const Element& e) {
 void answer_wrong_item(const Site& at) {
   const string pressed = input::pointed_at();
   if (!lies_in(pressed, view(at)) || (pressed == view(at) && remark_on(at).empty())) return;
-  if (const Element* other = pressed == view(at) ? use_seen(at, Sight(at)) : awaited(at))
+  if (const Element* other = pressed == view(at) ? use_seen(at, Sight(at)) : use_pointed_at(at))
     if (const auto said = lack(at, *other); said.front() != "-") return say(said);
   common_impl::WrongApply();
 }
