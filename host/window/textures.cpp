@@ -153,7 +153,8 @@ std::vector<Textures::Shown> Textures::with_what_they_replace(const std::vector<
           all.push_back(old);
           all.back().stroke.whole = one.stroke.whole;
         }
-    } else if (const Shown* old = one.painted ? nullptr : before(one.whose); old && old->look != one.look) {
+    } else if (const Shown* old = one.painted ? nullptr : before(one.whose);
+               old && (old->look != one.look || !one.stroke.texture)) {
       all.push_back(*old);
       all.back().stroke.colour = one.stroke.colour, all.back().stroke.whole = one.stroke.whole;
     } else if (one.stroke.texture) {

@@ -256,6 +256,18 @@ TEST_F(Frames, WhatChangesItsPictureKeepsTheOldOneUntilTheNewOneIsPainted) {
   }
 }
 
+TEST_F(Frames, WhatBeginsToTurnStaysInSight) {
+  std::string dials;
+  for (int i = 0; i < 20; ++i)
+    dials += "<spr_" + std::to_string(i) + " size='" + std::to_string(300 + i) + " 300' drawing='test/halves'/>";
+  read("<obj_a parent='level' at='512 384' angle='30'>" + dials + "</obj_a>");
+  const size_t seen = screen.frame().size();
+  for (int i = 0; i < 20; ++i) {
+    scene::set("obj_a", {.angle = 0.6 + 0.1 * i});
+    EXPECT_EQ(screen.frame(host::Pace::PLAY).size(), seen) << "frame " << i;
+  }
+}
+
 TEST_F(Frames, WhatHasFadedOutDoesntComeBackWhileItsSuccessorIsPainted) {
   const std::string size = "size='1000 640' drawing='test/halves'";
   read("<rm_a parent='level' at='512 384'><obj_old opacity='0.02'><spr_old " + size +

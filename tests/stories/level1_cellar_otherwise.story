@@ -28,10 +28,15 @@ press gzz_cellar_heatingsystem
 until open zz_heatingsystem
 press obj_heatingsystem_use_manometer
 until free
-drag inv_manometer obj_heatingsystem_use_manometer
+drag inv_manometer 300 530  # on the fire: the gauge is the boiler's, wherever on it he lets go
 until free
 press spr_heatingsystem_woodpiece
 until can press inv_woodpiece
+# The view has closed by itself. Who presses its cross all the same isn't led up the ladder.
+press 925 68
+wait 1
+expect screen rm_cellar
+expect free
 
 # Who has no patience with dots can skip them, and come back later for the figure.
 drag inv_woodcutter gzz_cellar_workbench
