@@ -128,7 +128,7 @@ until open zz_sacredcircle
 until free
 press 662 270
 wait 1
-expect txt_int_blackbartext.text = bbt_see_sacredcircle_flower_sign
+expect txt_int_blackbartext.text = bbt_sacredcircle_use_ritualflower
 drag inv_talisman 362 270
 wait 1
 expect txt_int_blackbartext.text = bbt_sacredcircle_early

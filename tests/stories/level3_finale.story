@@ -25,10 +25,10 @@ until free
 expect has inv_scoopnet
 expect not has inv_magicbutterfly
 
-# The ladder before the bird.
+# Who sends the bird straight to Jessica gets to the precipice. There, the ladder before the bird.
 start parameter=12 jump_element=use_magicbird jump_room=rm_hotelroof
 until free
-press gzz_hotelroof_precipice
+drag inv_magicbird 590 200
 until open zz_precipice
 until free
 drag inv_ladder3 obj_precipice_use_ladder3

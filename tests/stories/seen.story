@@ -68,6 +68,16 @@ press 400 380
 wait 1
 expect txt_int_blackbartext.text = bbt_flower_use_pot
 
+# The raised gangway hides the steps, and lets itself down for the lever. Rachel's portrait awaits its make-up.
+start profiles=parts/quiet parameter=12 developer=yes jump_element=use_lever jump_room=rm_beyondthelabyrinth
+until free
+drag inv_lever 610 370
+within 2 done use_lever
+start profiles=parts/quiet parameter=12 developer=yes jump_element=opn_beauty jump_room=rm_strangeroom
+until free
+press 620 480
+until screen ho_beauty
+
 # What takes the press for a close-up takes the item that belongs there, too: the dovecote down to its legs.
 start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_cage jump_room=rm_hotelroof
 until free
