@@ -58,6 +58,12 @@ drag inv_matchesext 552 330
 wait 1
 expect txt_int_blackbartext.text = bbt_oncabinetext_use_matchesext
 
+# Once the spyglass stands there, the rock under it is the way to its puzzle.
+start profiles=parts/quiet parameter=12 developer=yes jump_element=win_moonlightext jump_room=rm_ancientforestext
+until free
+press 520 420
+until screen mg_moonlightext
+
 # A thing that fills the place where an item goes speaks of that item all over.
 start profiles=parts/quiet level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_pot jump_room=rm_lobby2
 until free
