@@ -1,8 +1,11 @@
 # What one sees takes the press, or says why not.
 
-# A way takes it all over: the hatch above a ladder, the leaf of an open door, the tip of a rift.
+# A way takes it all over: the hatch above a ladder, though not the wall beside it, the leaf of an open door, the tip of a rift.
 start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_manometer jump_room=rm_cellar
 until free
+press 940 130
+wait 2
+expect screen rm_cellar
 press 845 38
 within 5 screen rm_jamesroom
 start profiles=parts/quiet level=levelext parameter=12 developer=yes jump_level=levelext jump_element=get_spongeext jump_room=rm_jameshouseext
