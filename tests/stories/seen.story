@@ -68,6 +68,14 @@ press 520 420
 until screen mg_moonlightext
 
 # A thing that fills the place where an item goes speaks of that item all over.
+start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_note jump_room=rm_jamesroom
+until free
+press gzz_jamesroom_suitcase
+until open zz_suitcase
+until free
+press 242 527  # a buckle beside the lock that is mended
+wait 1
+expect txt_int_blackbartext.text = bbt_suitcase_use_note
 start profiles=parts/quiet level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_pot jump_room=rm_lobby2
 until free
 press gzz_lobby2_flower
