@@ -100,3 +100,16 @@ start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=le
 until free
 drag inv_cage 800 540
 within 2 open zz_pigeonry
+
+# From the alcove one sees the mirror's hollow, which awaits the fox, but can't be reached from there.
+start profiles=parts/quiet level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_amuletanimal jump_room=rm_jamesroom2
+until free
+press gzz_jamesroom2_lamp2
+until open zz_lamp2
+until free
+press 225 372
+wait 1
+expect txt_int_blackbartext.text = bbt_mirror_use_amuletanimal
+drag inv_amuletanimal 225 372
+wait 1
+expect txt_int_blackbartext.text = bbt_lamp2_hollow
