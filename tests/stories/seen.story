@@ -96,6 +96,7 @@ press 620 480
 until screen ho_beauty
 
 # What takes the press for a close-up takes the item that belongs there, too: the dovecote down to its legs.
+# In there, its roof takes the item.
 start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=level3 jump_element=use_cage jump_room=rm_hotelroof
 until free
 drag inv_cage 800 540
@@ -113,3 +114,20 @@ expect txt_int_blackbartext.text = bbt_mirror_use_amuletanimal
 drag inv_amuletanimal 225 372
 wait 1
 expect txt_int_blackbartext.text = bbt_lamp2_hollow
+
+until free
+drag inv_cage 420 200
+within 5 done use_cage
+until free
+drag inv_grain 420 200
+within 5 done use_grain
+
+# Behind the hazel's branches something glints, whichever of its leaves one presses.
+start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=level3 jump_element=get_rope3 jump_room=rm_attic
+until free
+press gzz_attic_hazel
+until open zz_hazel
+until free
+press 300 190
+wait 1
+expect txt_int_blackbartext.text = bbt_hazel_use_bushcutter
