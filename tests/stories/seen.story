@@ -1,6 +1,9 @@
 # What one sees takes the press, or says why not.
 
 # A way takes it all over: the hatch above a ladder, though not the wall beside it, the leaf of an open door, the tip of a rift.
+
+# A way takes it all over: the hatch above a ladder, the leaf of an open door, the tip of a rift, the medallion in an arch,
+# but not the mist beside it.
 start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_manometer jump_room=rm_cellar
 until free
 press 940 130
@@ -17,6 +20,13 @@ until free
 press 573 463
 wait 1
 expect not free
+start profiles=parts/quiet level=levelext parameter=12 developer=yes jump_level=levelext jump_element=use_greencrystalext jump_room=rm_betweenworldsext
+until free
+press 365 125
+wait 1
+expect screen rm_betweenworldsext
+press 512 258
+within 5 screen rm_lobbyext
 
 # One that is still shut says so, and one that isn't there yet is silent: there is only the floor.
 start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=level1 jump_element=dlg_hotelgrounds_hepin_1 jump_room=rm_hotelgrounds
