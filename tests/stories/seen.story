@@ -1,9 +1,7 @@
 # What one sees takes the press, or says why not.
 
-# A way takes it all over: the hatch above a ladder, though not the wall beside it, the leaf of an open door, the tip of a rift.
-
-# A way takes it all over: the hatch above a ladder, the leaf of an open door, the tip of a rift, the medallion in an arch,
-# but not the mist beside it.
+# A way takes it all over: the hatch above a ladder, the leaf of an open door, the tip of a rift, the medallion in an arch.
+# The wall beside the ladder and the mist beside the arch don't lead on.
 start profiles=parts/quiet level=level1 parameter=12 developer=yes jump_level=level1 jump_element=use_manometer jump_room=rm_cellar
 until free
 press 940 130
@@ -111,20 +109,6 @@ start profiles=parts/quiet level=level3 parameter=12 developer=yes jump_level=le
 until free
 drag inv_cage 800 540
 within 2 open zz_pigeonry
-
-# From the alcove one sees the mirror's hollow, which awaits the fox, but can't be reached from there.
-start profiles=parts/quiet level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_amuletanimal jump_room=rm_jamesroom2
-until free
-press gzz_jamesroom2_lamp2
-until open zz_lamp2
-until free
-press 225 372
-wait 1
-expect txt_int_blackbartext.text = bbt_mirror_use_amuletanimal
-drag inv_amuletanimal 225 372
-wait 1
-expect txt_int_blackbartext.text = bbt_lamp2_hollow
-
 until free
 drag inv_cage 420 200
 within 5 done use_cage
@@ -141,3 +125,16 @@ until free
 press 300 190
 wait 1
 expect txt_int_blackbartext.text = bbt_hazel_use_bushcutter
+
+# From the alcove one sees the mirror's hollow, which awaits the fox, but can't be reached from there.
+start profiles=parts/quiet level=level2 parameter=12 developer=yes jump_level=level2 jump_element=use_amuletanimal jump_room=rm_jamesroom2
+until free
+press gzz_jamesroom2_lamp2
+until open zz_lamp2
+until free
+press 225 372
+wait 1
+expect txt_int_blackbartext.text = bbt_mirror_use_amuletanimal
+drag inv_amuletanimal 225 372
+wait 1
+expect txt_int_blackbartext.text = bbt_lamp2_hollow
