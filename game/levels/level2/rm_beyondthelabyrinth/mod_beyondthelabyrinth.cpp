@@ -38,9 +38,9 @@ constexpr Location BEYONDTHELABYRINTH = {
          {clip, "anm_steps_use_tazik"}, {gone, "anm_steps_use_tazik"},
          {show, "anm_steps_qz_mast spr_beyondthelabyrinth_zz_steps_mortar"}}},
       {"use_trowel use_brick use_solvent",
-        {{gone, "anm_steps_qz_mast anm_steps_use_mast anm_steps_bac spr_beyondthelabyrinth_zz_steps_cracks "
-                "spr_beyondthelabyrinth_zz_steps_mortar spr_beyondthelabyrinth_zz_steps_trowel "
-                "obj_beyondthelabyrinth_bbt_portal"},
+        {{gone, "spr_steps_stairs anm_steps_qz_mast anm_steps_use_mast anm_steps_bac "
+                "spr_beyondthelabyrinth_zz_steps_cracks spr_beyondthelabyrinth_zz_steps_mortar "
+                "spr_beyondthelabyrinth_zz_steps_trowel obj_beyondthelabyrinth_bbt_portal"},
          {sound, "level2/sfx/aud_spreading_solvent"}, {clip, "anm_steps_mast_tazik"},
          {show, "spr_beyondthelabyrinth_zz_steps_mended"}, {open, "gzz_beyondthelabyrinth_catacombsentrance"}},
         {{run, [] { common::CloseSubRoom(); }}}},
