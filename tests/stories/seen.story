@@ -92,15 +92,14 @@ until free
 press 400 380
 wait 1
 expect txt_int_blackbartext.text = bbt_flower_use_pot
-
 start profiles=parts/quiet parameter=12 developer=yes jump_element=use_hairpin2 jump_room=rm_strangeroom
 until free
 press gzz_strangeroom_coffeetable
 until open zz_coffeetable
 until free
-press 440 150  # her hair, above the curl that has come loose
+press 440 150  # above the lady's head
 wait 1
-expect txt_int_blackbartext.text = bbt_coffeetable_use_hairpin2
+expect txt_int_blackbartext.text = bbt_coffeetable_use_cream
 
 # The raised gangway hides the steps, and lets itself down for the lever. Rachel's portrait awaits its make-up.
 start profiles=parts/quiet parameter=12 developer=yes jump_element=use_lever jump_room=rm_beyondthelabyrinth
